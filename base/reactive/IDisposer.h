@@ -1,0 +1,94 @@
+#pragma once
+#include <cstdint>
+
+#include "base/reactive/Callback.h"
+#include "base/reactive/Ref.h"
+
+namespace varnholt {
+
+class IDisposer;
+
+// Something that ends once: a subscription, a timer, a tween, an action.
+class Ending : private Link {
+ public:
+  [[gnu::noinline]] void Dispose() {
+    if (_ended) return;
+    Ref<Ending> keep(this);
+    _ended = true;
+    if (!Alone()) {
+      Unlink();
+      Release();
+    }  // the owner's count
+    OnEnd();
+  }
+  bool Ended() const { return _ended; }
+  void Retain() { ++_refs; }
+  void Release() {
+    if (--_refs == 0) delete this;
+  }
+
+ protected:
+  virtual void OnEnd() {}
+  virtual ~Ending() = default;
+
+ private:
+  friend class IDisposer;
+  std::uint32_t _refs = 0;
+
+ protected:
+  bool _ended = false;
+  bool _behind = false;  // for listeners: fed by another one, not by a source
+};
+
+// A handle to it. Dropping the handle ends nothing.
+using Disposable = Ref<Ending>;
+
+// Ends what was added, in the order added. After its own end it ends newcomers at once.
+class IDisposer {
+ public:
+  IDisposer() = default;
+  IDisposer(const IDisposer&) = delete;
+  [[gnu::noinline]] void Add(Ending& ending) {
+    if (_ended) {
+      ending.Dispose();
+      return;
+    }
+    if (ending.Ended()) return;
+    ending.Retain();
+    ending.PutBefore(_list);
+  }
+  bool Ended() const { return _ended; }
+
+ protected:
+  ~IDisposer() { EndAll(true); }
+  [[gnu::noinline]] void EndAll(bool forGood) {
+    _ended = _ended || forGood;
+    Link leaving;
+    leaving.TakeAll(_list);
+    while (!leaving.Alone()) {
+      try {
+        static_cast<Ending*>(leaving.next)->Dispose();
+      } catch (...) {
+        Callback::Failed();
+      }
+    }
+  }
+
+ private:
+  Link _list;
+  bool _ended = false;
+};
+
+template <class F>
+Disposable OnDisposal(IDisposer& owner, F action) {
+  struct Action final : Ending {
+    explicit Action(F f) : f(std::move(f)) {}
+    void OnEnd() override { f(); }
+    F f;
+  };
+  Disposable d(new Action(std::move(action)));
+  owner.Add(*d);
+  return d;
+}
+
+}  // namespace varnholt

@@ -1,0 +1,67 @@
+#pragma once
+#include "base/reactive/Observable.h"
+
+namespace varnholt {
+
+template <class T>
+class PropertyCore final : public Core<T> {
+ public:
+  explicit PropertyCore(std::optional<T> v) : _has(v.has_value()), _value(v ? std::move(*v) : T{}) {}
+  const T& Value() const { return this->_later.empty() ? _value : *this->_later.back(); }
+  bool HasValue() const { return _has; }
+  void Set(T value, bool forced = false) {
+    if (!forced && _has && Value() == value) return;
+    _has = true;
+    if (this->_now) {
+      this->Tell(value);
+      return;
+    }  // the running value stays readable for the others
+    _value = std::move(value);
+    this->Tell(_value);
+  }
+  void Attach(Hears<T>& l) override {
+    this->Join(l);
+    if (!_has) return;
+    Callback callback;
+    Core<T>::Call(l, Value());
+  }
+
+ private:
+  void Settle() override {
+    if (!this->_later.empty()) {
+      _value = std::move(*this->_later.back());
+      this->_later.clear();
+    }
+  }
+  bool _has;
+  T _value;
+};
+
+template <class T>
+class IReadOnlyReactiveProperty : public Observable<T> {
+ public:
+  const T& Value() const { return core().Value(); }
+  bool HasValue() const { return core().HasValue(); }
+
+ protected:
+  explicit IReadOnlyReactiveProperty(std::optional<T> v) : Observable<T>(new PropertyCore<T>(std::move(v))) {}
+  PropertyCore<T>& core() const { return *static_cast<PropertyCore<T>*>(this->_origin.get()); }
+  template <class U>
+  friend IReadOnlyReactiveProperty<U> ToProperty(Observable<U>, IDisposer&);
+};
+template <class T>
+class ReactiveProperty : public IReadOnlyReactiveProperty<T> {
+ public:
+  explicit ReactiveProperty(T initial = T{})
+      : IReadOnlyReactiveProperty<T>(std::optional<T>(std::move(initial))) {}
+  void Set(T value) const { this->core().Set(std::move(value)); }
+  void SetForced(T value) const { this->core().Set(std::move(value), true); }
+};
+template <class T>
+IReadOnlyReactiveProperty<T> ToProperty(Observable<T> source, IDisposer& owner) {
+  IReadOnlyReactiveProperty<T> p{std::optional<T>()};
+  source.Subscribe(owner, [core = Ref<PropertyCore<T>>(&p.core())](Pass<T> v) { core->Set(v); });
+  return p;
+}
+
+}  // namespace varnholt
