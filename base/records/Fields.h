@@ -1,0 +1,136 @@
+#pragma once
+#include <concepts>
+#include <cstddef>
+#include <cstdint>
+#include <map>
+#include <optional>
+#include <string>
+#include <type_traits>
+#include <vector>
+
+namespace varnholt {
+
+class Fields;
+
+// A plain structure that tells its fields once, for every format it is stored in:
+//
+//   struct CashSavegame {
+//     double Amount = 0;
+//     void Tell(Fields& f) { f("Amount", Amount); }
+//   };
+//
+// Savegame sections, configuration and table rows are all written so.
+template <class T>
+concept Record = requires(T& record, Fields& fields) {
+  record.Tell(fields);
+};
+
+// Walks through a record and reads or writes what it finds there.
+class Fields {
+ public:
+  virtual ~Fields() = default;
+
+  // A field that the stored text lacks keeps the value it has.
+  template <class T>
+  void operator()(const char* name, T& value) {
+    if (!Open(name)) return;
+    Value(value);
+    Close();
+  }
+
+  virtual void Value(bool& value) = 0;
+  virtual void Value(std::int32_t& value) = 0;
+  virtual void Value(std::int64_t& value) = 0;
+  virtual void Value(float& value) = 0;
+  virtual void Value(double& value) = 0;
+  virtual void Value(std::string& value) = 0;
+
+  template <class E>
+  requires std::is_enum_v<E>
+  void Value(E& value) {
+    auto number = static_cast<std::int32_t>(value);
+    Value(number);
+    value = static_cast<E>(number);
+  }
+  template <Record R>
+  void Value(R& record) {
+    BeginRecord();
+    record.Tell(*this);
+    EndRecord();
+  }
+  template <class T>
+  void Value(std::optional<T>& value) {
+    if (!Present(value.has_value())) {
+      value.reset();
+      return;
+    }
+    if (!value) value.emplace();
+    Value(*value);
+  }
+  template <class T>
+  void Value(std::vector<T>& list) {
+    const std::size_t count = BeginList(list.size());
+    if (_reading) list.assign(count, T{});
+    for (std::size_t i = 0; i < count; ++i) {
+      OpenItem(i);
+      if constexpr (std::same_as<T, bool>) {
+        bool item = list[i];
+        Value(item);
+        list[i] = item;
+      } else {
+        Value(list[i]);
+      }
+      Close();
+    }
+    EndList();
+  }
+  // Keys are numbers or texts; both are stored as the names of an object's members.
+  template <class K, class T>
+  void Value(std::map<K, T>& map) {
+    BeginRecord();
+    if (_reading) {
+      map.clear();
+      for (const std::string& name : Names()) {
+        Open(name.c_str());
+        Value(map[KeyFrom<K>(name)]);
+        Close();
+      }
+    } else {
+      for (auto& [key, value] : map) {
+        if constexpr (std::is_same_v<K, std::string>) {
+          (*this)(key.c_str(), value);
+        } else {
+          (*this)(std::to_string(static_cast<std::int64_t>(key)).c_str(), value);
+        }
+      }
+    }
+    EndRecord();
+  }
+
+ protected:
+  explicit Fields(bool reading) : _reading(reading) {}
+  virtual bool Open(const char* name) = 0;  // false: nothing there
+  virtual void OpenItem(std::size_t index) = 0;
+  virtual void Close() = 0;
+  virtual void BeginRecord() = 0;
+  virtual void EndRecord() = 0;
+  virtual std::size_t BeginList(std::size_t count) = 0;  // the count to go on with
+  virtual void EndList() = 0;
+  virtual bool Present(bool present) = 0;  // optional values: whether there is one, or is one stored
+  virtual std::vector<std::string> Names() = 0;
+  // What stands here instead of a number that names a member.
+  virtual std::int64_t NumberFrom(const std::string& name) = 0;
+
+ private:
+  template <class K>
+  K KeyFrom(const std::string& name) {
+    if constexpr (std::is_same_v<K, std::string>) {
+      return name;
+    } else {
+      return static_cast<K>(NumberFrom(name));
+    }
+  }
+  bool _reading;
+};
+
+}  // namespace varnholt

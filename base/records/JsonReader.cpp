@@ -1,0 +1,156 @@
+#include <charconv>
+#include <cmath>
+#include <limits>
+#include <nlohmann/json.hpp>
+#include <unordered_set>
+
+#include "base/records/JsonRecord.h"
+#include "base/records/RecordError.h"
+
+namespace varnholt {
+namespace {
+
+using Json = nlohmann::json;
+
+class JsonReader final : public Fields {
+ public:
+  JsonReader(const Json& root, JsonRules rules) : Fields(true), _strict(rules == JsonRules::Strict) {
+    _way.push_back({&root, "", {}});
+  }
+
+  using Fields::Value;
+  void Value(bool& value) override {
+    if (!Here().is_boolean()) Expected("true or false");
+    value = Here().get<bool>();
+  }
+  void Value(std::int32_t& value) override { Whole(value); }
+  void Value(std::int64_t& value) override { Whole(value); }
+  void Value(float& value) override { Real(value); }
+  void Value(double& value) override { Real(value); }
+  void Value(std::string& value) override {
+    if (Here().is_null() && !_strict) {
+      value.clear();
+      return;
+    }
+    if (!Here().is_string()) Expected("a text");
+    value = Here().get_ref<const std::string&>();
+  }
+
+ private:
+  struct Step {
+    const Json* here;
+    std::string name;
+    std::unordered_set<std::string> told;  // strict: members that the record knows
+  };
+  const Json& Here() const { return *_way.back().here; }
+
+  [[noreturn]] void Fail(const std::string& what) const {
+    std::string path;
+    for (const Step& step : _way) path += (path.empty() || step.name.starts_with('[') ? "" : ".") + step.name;
+    throw RecordError((path.empty() ? "" : path + ": ") + what);
+  }
+  [[noreturn]] void Expected(const char* what) const {
+    std::string found = Here().dump(-1, ' ', false, Json::error_handler_t::replace);
+    if (found.size() > 60)
+      found = Here().is_object() ? "an object" : Here().is_array() ? "a list" : "a long text";
+    Fail("expected " + std::string(what) + ", found " + found);
+  }
+
+  template <class T>
+  void Whole(T& value) {
+    if (Here().is_number_unsigned()) {
+      const auto number = Here().get<std::uint64_t>();
+      if (number > static_cast<std::uint64_t>(std::numeric_limits<T>::max())) Expected("a smaller number");
+      value = static_cast<T>(number);
+    } else if (Here().is_number_integer()) {
+      const auto number = Here().get<std::int64_t>();
+      if (number < std::numeric_limits<T>::min()) Expected("a larger number");
+      value = static_cast<T>(number);
+    } else if (Here().is_number_float()) {  // 5.0 is a whole number too
+      const auto number = Here().get<double>();
+      if (std::abs(number) >= std::ldexp(1.0, std::numeric_limits<T>::digits) || number != std::trunc(number))
+        Expected("a whole number");
+      value = static_cast<T>(number);
+    } else {
+      Expected("a whole number");
+    }
+  }
+  template <class T>
+  void Real(T& value) {
+    if (Here().is_number()) {
+      value = Here().get<T>();
+    } else if (Here() == "NaN") {
+      value = std::numeric_limits<T>::quiet_NaN();
+    } else if (Here() == "Infinity" || Here() == "-Infinity") {
+      value = Here() == "Infinity" ? std::numeric_limits<T>::infinity() : -std::numeric_limits<T>::infinity();
+    } else {
+      Expected("a number");
+    }
+  }
+
+  bool Open(const char* name) override {
+    const auto member = Here().find(name);
+    if (member == Here().end()) {
+      if (_strict) Fail(std::string("\"") + name + "\" is missing");
+      return false;
+    }
+    if (_strict) _way.back().told.insert(name);
+    _way.push_back({&*member, name, {}});
+    return true;
+  }
+  void OpenItem(std::size_t index) override {
+    _way.push_back({&Here()[index], "[" + std::to_string(index) + "]", {}});
+  }
+  void Close() override { _way.pop_back(); }
+  void BeginRecord() override {
+    if (!Here().is_object()) Expected("an object");
+  }
+  void EndRecord() override {
+    if (!_strict) return;
+    for (const auto& [name, value] : Here().items())
+      if (!_way.back().told.contains(name)) Fail("\"" + name + "\" is unknown");
+  }
+  std::size_t BeginList(std::size_t) override {
+    if (!Here().is_array()) Expected("a list");
+    return Here().size();
+  }
+  void EndList() override {}
+  bool Present(bool) override { return !Here().is_null(); }
+  std::vector<std::string> Names() override {
+    std::vector<std::string> names;
+    for (const auto& [name, value] : Here().items()) names.push_back(name);
+    return names;
+  }
+  std::int64_t NumberFrom(const std::string& name) override {
+    std::int64_t number = 0;
+    const char* end = name.data() + name.size();
+    if (auto [stop, error] = std::from_chars(name.data(), end, number); error != std::errc() || stop != end)
+      Fail("its name should be a number");
+    return number;
+  }
+
+  bool _strict;
+  std::vector<Step> _way;
+};
+
+std::string Place(std::string_view text, std::size_t byte) {
+  const std::string_view before = text.substr(0, byte ? byte - 1 : 0);
+  const auto line = 1 + std::count(before.begin(), before.end(), '\n');
+  const auto column = before.size() - (before.rfind('\n') + 1) + 1;
+  return "line " + std::to_string(line) + ", column " + std::to_string(column);
+}
+
+}  // namespace
+
+void ReadJson(std::string_view text, JsonRules rules, void* record, void (*tell)(void*, Fields&)) {
+  Json root;
+  try {
+    root = Json::parse(text);
+  } catch (const Json::parse_error& error) {
+    throw RecordError(Place(text, error.byte) + ": this is no JSON");
+  }
+  JsonReader reader(root, rules);
+  tell(record, reader);
+}
+
+}  // namespace varnholt

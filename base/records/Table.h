@@ -1,0 +1,24 @@
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "base/records/Fields.h"
+
+namespace varnholt {
+
+// Calls `row` for each line of a comma-separated text whose first line names the columns.
+void ReadTable(std::string_view text, const std::string& file, void* rows,
+               void (*row)(void* rows, Fields& fields));
+
+// The rows in their order. Throws a RecordError that names file, line and column; every field needs its
+// column and every column its field.
+template <Record R>
+std::vector<R> TableFrom(std::string_view text, const std::string& file) {
+  std::vector<R> rows;
+  ReadTable(text, file, &rows,
+            [](void* all, Fields& f) { static_cast<std::vector<R>*>(all)->emplace_back().Tell(f); });
+  return rows;
+}
+
+}  // namespace varnholt

@@ -1,0 +1,119 @@
+#include <cmath>
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/records/JsonRecord.h"
+#include "base/records/RecordError.h"
+#include "base/records/Table.h"
+
+namespace varnholt {
+namespace {
+
+enum class Place : std::int32_t { Docked = 1, Sailing = 10 };
+
+struct Ship {
+  std::int32_t Level = 1;
+  Place Where = Place::Docked;
+  std::string Name;
+  void Tell(Fields& f) {
+    f("Level", Level);
+    f("Where", Where);
+    f("Name", Name);
+  }
+};
+struct Fleet {
+  double Cash = 25;
+  std::int64_t Ticks = 0;
+  std::vector<Ship> Ships{Ship{}};
+  std::map<std::int32_t, bool> Seen;
+  std::optional<double> Best;
+  void Tell(Fields& f) {
+    f("Cash", Cash);
+    f("Ticks", Ticks);
+    f("Ships", Ships);
+    f("Seen", Seen);
+    f("Best", Best);
+  }
+};
+
+template <class F>
+std::string ErrorOf(F f) {
+  try {
+    f();
+  } catch (const RecordError& error) {
+    return error.what();
+  }
+  return "no error";
+}
+
+TEST(JsonRecord, KeepsEveryValueAndTheOrderOfMembers) {
+  Fleet fleet;
+  fleet.Cash = 0.1;
+  fleet.Ticks = 9007199254740993;
+  fleet.Ships = {{7, Place::Sailing, "Möwe \"II\"\n"}};
+  fleet.Seen = {{3100, true}, {-1, false}};
+  const std::string text = ToJson(fleet);
+  EXPECT_EQ(
+      text,
+      R"({"Cash":0.1,"Ticks":9007199254740993,"Ships":[{"Level":7,"Where":10,"Name":"Möwe \"II\"\u000a"}],)"
+      R"("Seen":{"-1":false,"3100":true},"Best":null})");
+  EXPECT_EQ(ToJson(FromJson<Fleet>(text)), text);
+}
+
+TEST(JsonRecord, KeepsNumbersThatJsonLacks) {
+  Fleet fleet;
+  fleet.Cash = std::numeric_limits<double>::infinity();
+  fleet.Best = std::nan("");
+  const auto back = FromJson<Fleet>(ToJson(fleet));
+  EXPECT_EQ(back.Cash, fleet.Cash);
+  EXPECT_TRUE(std::isnan(back.Best.value()));
+}
+
+TEST(JsonRecord, OldSavegamesKeepDefaultsAndReplaceLists) {
+  const auto fleet = FromJson<Fleet>(R"({"Ships":[],"Gone":1})");
+  EXPECT_EQ(fleet.Cash, 25);
+  EXPECT_THAT(fleet.Ships, testing::IsEmpty());
+}
+
+TEST(JsonRecord, ErrorsNameThePlace) {
+  const std::pair<const char*, const char*> cases[] = {
+      {R"({"Ships":[{},{"Level":"two"}]})", R"(Ships[1].Level: expected a whole number, found "two")"},
+      {R"({"Ships":[{"Level":3000000000}]})", "Ships[0].Level: expected a smaller number, found 3000000000"},
+      {R"({"Ships":7})", "Ships: expected a list, found 7"},
+      {R"({"Seen":{"a":true}})", "Seen.a: its name should be a number"},
+      {"[]", "expected an object, found []"},
+      {"{\"Cash\":1,\n \"Ticks\":}", "line 2, column 10: this is no JSON"},
+  };
+  for (const auto& [text, error] : cases) EXPECT_EQ(ErrorOf([&] { FromJson<Fleet>(text); }), error);
+}
+
+TEST(JsonRecord, ConfigurationMustBeComplete) {
+  const auto read = [](const char* text) {
+    return ErrorOf([&] { FromJson<Ship>(text, JsonRules::Strict); });
+  };
+  EXPECT_EQ(read(R"({"Level":1,"Where":1,"Name":"a"})"), "no error");
+  EXPECT_EQ(read(R"({"Level":1,"Where":1})"), R"("Name" is missing)");
+  EXPECT_EQ(read(R"({"Level":1,"Where":1,"Name":"a","Nmae":"b"})"), R"("Nmae" is unknown)");
+}
+
+TEST(Table, ReadsRowsAndNamesWhatIsWrong) {
+  const auto ships =
+      TableFrom<Ship>("Name,Level,Where\r\n\"Gull, \"\"old\"\"\",2,10\n\nSkiff,3,1\n", "Ships.csv");
+  ASSERT_EQ(ships.size(), 2u);
+  EXPECT_EQ(ships[0].Name, R"(Gull, "old")");
+  EXPECT_EQ(ships[1].Level, 3);
+
+  const std::pair<const char*, const char*> cases[] = {
+      {"", "Ships.csv: the table is empty"},
+      {"Name,Level\nA,1\n", R"(Ships.csv, line 2: column "Where" is missing)"},
+      {"Name,Level,Where,Old\nA,1,1,1\n", R"(Ships.csv, line 2: column "Old" is unknown)"},
+      {"Name,Level,Where\nA,1,1\nB,x,1\n",
+       R"(Ships.csv, line 3: column "Level": expected a whole number, found "x")"},
+      {"Name,Level,Where\nA,1\n", "Ships.csv, line 2: expected 3 cells, found 2"},
+  };
+  for (const auto& [text, error] : cases)
+    EXPECT_EQ(ErrorOf([&] { TableFrom<Ship>(text, "Ships.csv"); }), error);
+}
+
+}  // namespace
+}  // namespace varnholt
