@@ -6,6 +6,7 @@
 #include "tools/tables/Captains.h"
 #include "tools/tables/Chests.h"
 #include "tools/tables/Docks.h"
+#include "tools/tables/Missions.h"
 #include "tools/tables/Sheet.h"
 #include "tools/tables/Ships.h"
 
@@ -129,6 +130,41 @@ void WriteChests(const Folder& folder) {
   loot.Write(folder / "ShipPartsChestLootTable.csv");
 }
 
+void WriteMissions(const Folder& folder) {
+  constexpr int kAlways = 1, kAfterFirstBattle = 2;  // requirements that all share
+  Sheet missions("MissionId,AutoClaim"), rewards("MissionId,RewardType,SubType,Amount");
+  Sheet requirements("RequirementId,RequirementType,SubType,RequiredValue");
+  Sheet bundles("BundleId,MissionId"), daily("MissionId");
+  Sheet bundleUnlocks("MissionBundleUnlockRequirementId,MissionBundleId,RequirementId");
+  Sheet unlocks("MissionUnlockRequirementId,MissionId,RequirementId");
+  Sheet completions("MissionCompletionRequirementId,MissionId,RequirementId");
+  requirements.Row(kAlways, int(Watch::Nothing), 0, 1);
+  requirements.Row(kAfterFirstBattle, int(Watch::BattleTutorial), 0, 1);
+  int last = 0;
+  for (const Mission& m : AllMissions()) {
+    missions.Row(m.id, 0);
+    rewards.Row(m.id, int(m.reward.kind), m.reward.subType, m.reward.amount);
+    requirements.Row(m.id, int(m.watch), 0, m.goal);
+    unlocks.Row(m.id, m.id, kAlways);
+    completions.Row(m.id, m.id, m.id);
+    if (m.bundle) {
+      bundles.Row(m.bundle, m.id);
+    } else {
+      daily.Row(m.id);
+    }
+    if (m.bundle && m.bundle != last) bundleUnlocks.Row(m.bundle, m.bundle, kAfterFirstBattle);
+    last = m.bundle;
+  }
+  missions.Write(folder / "Missions.csv");
+  rewards.Write(folder / "MissionRewards.csv");
+  requirements.Write(folder / "MissionRequirements.csv");
+  bundles.Write(folder / "MissionBundle.csv");
+  daily.Write(folder / "DailyMissions.csv");
+  bundleUnlocks.Write(folder / "MissionBundleUnlockRequirements.csv");
+  unlocks.Write(folder / "MissionUnlockRequirements.csv");
+  completions.Write(folder / "MissionCompletionRequiremets.csv");
+}
+
 }  // namespace
 }  // namespace varnholt::tables
 
@@ -145,6 +181,7 @@ int main(int count, char** arguments) {
     WriteBattles(folder);
     WriteCaptains(folder);
     WriteChests(folder);
+    WriteMissions(folder);
   } catch (const std::exception& error) {
     fmt::print(stderr, "The tables could not be written: {}\n", error.what());
     return 1;
