@@ -1,0 +1,27 @@
+#pragma once
+#include <cstdint>
+#include <vector>
+
+#include "base/records/Fields.h"
+
+namespace varnholt {
+
+// What a mission pays.
+struct MissionRewardsEntity {
+  static constexpr const char* kTable = "MissionRewards";
+  struct Param {
+    std::int32_t MissionId = 0;
+    std::int32_t RewardType = 0;
+    std::int32_t SubType = 0;
+    double Amount = 0;
+    void Tell(Fields& f) {
+      f("MissionId", MissionId);
+      f("RewardType", RewardType);
+      f("SubType", SubType);
+      f("Amount", Amount);
+    }
+  };
+  std::vector<Param> Params;
+};
+
+}  // namespace varnholt
