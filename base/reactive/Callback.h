@@ -21,6 +21,9 @@ class Callback {
       bin.push_back(std::move(destroy));
   }
   static inline std::function<void(std::exception_ptr)> onError;  // logs; a test fails instead
+  static void Report(std::exception_ptr error) {
+    if (onError) onError(error);
+  }
   static void Failed() {
     if (onError)
       onError(std::current_exception());

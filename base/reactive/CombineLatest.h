@@ -1,81 +1,113 @@
 #pragma once
+#include <functional>
 #include <optional>
+#include <tuple>
 #include <vector>
 
-#include "base/reactive/Observable.h"
+#include "base/reactive/Hub.h"
 
 namespace varnholt {
 
-// Several sources feed one listener.
-template <class Out>
-struct Hub : Ending {
-  explicit Hub(Hears<Out>& down) : down(&down) {}
-  void OnEnd() override {
-    auto all = std::move(parts);
-    for (auto& p : all) p->Dispose();
-    down->Dispose();
-  }
-  void Gone() {
-    if (--alive == 0) Dispose();
-  }
-  Ref<Hears<Out>> down;
-  std::vector<Ref<Listener>> parts;
-  int alive = 0;
-};
-template <class In, class H, class Step>
-struct Part final : Hears<In> {
-  Part(H& hub, Step s) : hub(&hub), step(std::move(s)) {}
-  void OnNext(Pass<In> v) override { step(*hub, v); }
-  void OnEnd() override {
-    Listener::OnEnd();
-    hub->Gone();
-  }
-  Ref<H> hub;
-  Step step;
-};
-template <class In, class H, class Step>
-[[gnu::noinline]] void Feed(H& hub, const Observable<In>& up, Step step) {
-  if (hub.Ended()) return;
-  Ref<Part<In, H, Step>> part(new Part<In, H, Step>(hub, std::move(step)));
-  hub.parts.push_back(Ref<Listener>(part.get()));
-  up.Attach(*part);
-}
-template <class A, class B, class Out>
+// The newest values of all sources, joined. Silent until each has spoken; then it speaks whenever one of them
+// does.
+//   CombineLatest(cash.Amount(), dock.Price(), [](double have, double price) { return have >= price; })
+template <class Out, class... In>
 struct CombineOrigin final : Origin<Out> {
-  using F = Fn<Out(const A&, const B&)>;
-  CombineOrigin(Observable<A> a, Observable<B> b, F f) : a(std::move(a)), b(std::move(b)), f(std::move(f)) {}
-  struct Both : Hub<Out> {
-    Both(Hears<Out>& d, CombineOrigin* of) : Hub<Out>(d), of(of) {}
+  using F = Fn<Out(const In&...)>;
+  CombineOrigin(F f, Observable<In>... sources) : f(std::move(f)), sources(std::move(sources)...) {}
+  struct Latest : Hub<Out> {
+    Latest(Hears<Out>& d, CombineOrigin* of) : Hub<Out>(d), of(of) {}
     void Tell() {
-      if (a && b) this->down->OnNext(of->f(*a, *b));
+      std::apply(
+          [this](auto&... v) {
+            if ((v && ...)) this->down->OnNext(of->f(*v...));
+          },
+          values);
     }
-    std::optional<A> a;
-    std::optional<B> b;
+    std::tuple<std::optional<In>...> values;
     Ref<CombineOrigin> of;
   };
   void Attach(Hears<Out>& down) override {
-    Ref<Both> hub(new Both(down, this));
-    hub->alive = 2;
+    Ref<Latest> hub(new Latest(down, this));
+    hub->alive = sizeof...(In);
     down.EndsWith(*hub);
-    Feed(*hub, a, [](Both& h, Pass<A> v) {
-      h.a = v;
-      h.Tell();
-    });
-    Feed(*hub, b, [](Both& h, Pass<B> v) {
-      h.b = v;
-      h.Tell();
-    });
+    FeedAll(*hub, std::index_sequence_for<In...>());
   }
-  Observable<A> a;
-  Observable<B> b;
+  template <std::size_t... I>
+  void FeedAll(Latest& hub, std::index_sequence<I...>) {
+    (Feed(hub, std::get<I>(sources),
+          [](Latest& h, Pass<In> v) {
+            std::get<I>(h.values) = v;
+            h.Tell();
+          }),
+     ...);
+  }
   F f;
+  std::tuple<Observable<In>...> sources;
 };
+
 template <class SA, class SB, class F>
 auto CombineLatest(const SA& a, const SB& b, F f) {
   using A = typename SA::Element;
   using B = typename SB::Element;
   using Out = std::decay_t<std::invoke_result_t<F&, const A&, const B&>>;
-  return Observable<Out>(new CombineOrigin<A, B, Out>(a, b, std::move(f)));
+  return Observable<Out>(new CombineOrigin<Out, A, B>(std::move(f), a, b));
+}
+template <class SA, class SB, class SC, class F>
+auto CombineLatest(const SA& a, const SB& b, const SC& c, F f) {
+  using A = typename SA::Element;
+  using B = typename SB::Element;
+  using C = typename SC::Element;
+  using Out = std::decay_t<std::invoke_result_t<F&, const A&, const B&, const C&>>;
+  return Observable<Out>(new CombineOrigin<Out, A, B, C>(std::move(f), a, b, c));
+}
+template <class SA, class SB, class SC, class SD, class F>
+auto CombineLatest(const SA& a, const SB& b, const SC& c, const SD& d, F f) {
+  using A = typename SA::Element;
+  using B = typename SB::Element;
+  using C = typename SC::Element;
+  using D = typename SD::Element;
+  using Out = std::decay_t<std::invoke_result_t<F&, const A&, const B&, const C&, const D&>>;
+  return Observable<Out>(new CombineOrigin<Out, A, B, C, D>(std::move(f), a, b, c, d));
+}
+
+// The same for a list of sources of one type. An empty list never speaks.
+template <class T>
+struct CombineListOrigin final : Origin<std::vector<T>> {
+  explicit CombineListOrigin(std::vector<Observable<T>> sources) : sources(std::move(sources)) {}
+  struct Latest : Hub<std::vector<T>> {
+    using Hub<std::vector<T>>::Hub;
+    std::vector<std::optional<T>> values;
+  };
+  void Attach(Hears<std::vector<T>>& down) override {
+    Ref<Latest> hub(new Latest(down));
+    hub->alive = static_cast<int>(sources.size());
+    hub->values.resize(sources.size());
+    down.EndsWith(*hub);
+    for (std::size_t i = 0; i < sources.size(); ++i)
+      Feed(*hub, sources[i], [i](Latest& h, Pass<T> v) {
+        h.values[i] = v;
+        std::vector<T> all;
+        for (auto& value : h.values) {
+          if (!value) return;
+          all.push_back(*value);
+        }
+        h.down->OnNext(all);
+      });
+  }
+  std::vector<Observable<T>> sources;
+};
+template <class T>
+Observable<std::vector<T>> CombineLatest(std::vector<Observable<T>> sources) {
+  return Observable<std::vector<T>>(new CombineListOrigin<T>(std::move(sources)));
+}
+
+// True while all are. Speaks whenever one of them does, also when the answer stays the same.
+template <class... S>
+Observable<bool> CombineUsingAnd(const Observable<bool>& first, const S&... others) {
+  Observable<bool> all = first;
+  ((all = CombineLatest(all, others, [](bool a, bool b) { return a && b; })), ...);
+  return all;
 }
 
 }  // namespace varnholt

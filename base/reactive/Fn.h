@@ -55,7 +55,7 @@ class Fn<R(A...)> {
   }
   R (*_call)(void*, A...) = nullptr;
   void (*_drop)(void*) = nullptr;
-  alignas(void*) std::byte _store[16];
+  alignas(void*) std::byte _store[16]{};
 };
 
 }  // namespace varnholt

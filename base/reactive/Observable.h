@@ -1,184 +1,17 @@
 #pragma once
+#include <concepts>
 #include <memory>
 #include <optional>
 #include <type_traits>
-#include <vector>
+#include <utility>
 
+#include "base/reactive/DefaultEquals.h"
 #include "base/reactive/Fn.h"
-#include "base/reactive/IDisposer.h"
+#include "base/reactive/Source.h"
+#include "base/reactive/Unit.h"
 
 namespace varnholt {
 
-template <class T>
-using Pass = std::conditional_t<std::is_trivially_copyable_v<T> && sizeof(T) <= 16, T, const T&>;
-struct Unit {
-  bool operator==(const Unit&) const = default;
-};
-
-// ---- listening ------------------------------------------------------------------------------
-class Source;
-struct InSource : Link {};  // second chain, so that it has its own type
-
-class Listener : public Ending, private InSource {
- public:
-  void EndsWith(Ending& up) {
-    _up = &up;
-    _behind = true;
-  }  // `up` feeds it; up's end is its end
-  virtual void OnCompleted() { Dispose(); }
-
- protected:
-  void OnEnd() override;  // leaves its source in constant time
- private:
-  friend class Source;
-  template <class T>
-  friend class Core;
-  union {
-    Source* _source = nullptr;
-    Ending* _up;
-  };
-  std::uint32_t _heard = 0;  // number of the latest value it heard
-};
-template <class T>
-class Hears : public Listener {
- public:
-  virtual void OnNext(Pass<T> value) = 0;
-};
-
-// What all sources share; knows no value type.
-class Source {
- public:
-  void Retain() { ++_refs; }
-  void Release() {
-    if (--_refs == 0) delete this;
-  }
-  bool HasListeners() const { return !_list.Alone(); }
-
- protected:
-  virtual ~Source() {
-    while (!_list.Alone()) {
-      auto& l = At(_list.next);
-      Drop(l);
-      l.Dispose();
-      l.Release();
-    }
-  }
-  virtual void Settle() {}  // the outermost telling is over
-  void Join(Listener& l) {
-    if (l.Ended()) return;
-    l._source = this;
-    l._heard = _version;
-    l.Retain();
-    l.InSource::PutBefore(_list);
-  }
-  static Listener& At(Link* link) { return static_cast<Listener&>(static_cast<InSource&>(*link)); }
-  static void Drop(Listener& l) {
-    l.InSource::Unlink();
-    l._source = nullptr;
-  }
-  [[gnu::noinline]] void Tidy() {
-    _untidy = false;
-    Settle();
-    for (Link* i = _list.next; i != &_list;) {
-      auto& l = At(i);
-      i = i->next;
-      if (l.Ended()) {
-        Drop(l);
-        l.Release();
-      }
-    }
-  }
-  friend class Listener;
-  struct Telling {  // one delivery; deliveries nest
-    explicit Telling(Source& s) : s(s), outer(s._now) { s.Retain(); }
-    [[gnu::always_inline]] ~Telling() {
-      s._now = outer;
-      if (s._untidy && !outer) s.Tidy();
-      s.Release();
-    }
-    Source& s;
-    Listener* outer;
-    Callback callback;
-  };
-  std::uint32_t _refs = 0;
-  bool _untidy = false;  // someone left, or a value was set, while telling
-  Link _list;
-  Listener* _now = nullptr;  // who is being told
-  std::uint32_t _version = 0;
-};
-inline void Listener::OnEnd() {
-  if (!_source) return;
-  if (_behind) {
-    std::exchange(_up, nullptr)->Dispose();
-    return;
-  }
-  if (_source->_now) {
-    _source->_untidy = true;
-    return;
-  }
-  Source::Drop(*this);
-  Release();
-}
-
-template <class T>
-class Origin : public Source {  // how a stream is listened to
- public:
-  virtual void Attach(Hears<T>& l) = 0;
-};
-
-// Tells values. When Tell returns, everyone has heard the value, and each hears all values in the order they
-// happened: a value set from inside a callback first brings those up to date who have not yet heard the
-// running one. Who joins meanwhile hears only later values.
-template <class T>
-class Core : public Origin<T> {
- public:
-  void Tell(Pass<T> value) {
-    if (this->_list.Alone()) return;
-    Source::Telling telling(*this);
-    const std::uint32_t mine = ++this->_version;
-    if (telling.outer)
-      KeepForOthers(value);
-    else
-      _first = mine, _running = &value;
-    for (Link* i = this->_list.next; i != &this->_list; i = i->next) {
-      auto& l = static_cast<Hears<T>&>(Source::At(i));
-      this->_now = &l;
-      if (l._heard + 1 == mine && !l._ended) {
-        l._heard = mine;
-        Call(l, value);
-      } else if (l._heard != this->_version)
-        CatchUp(l);
-    }
-  }
-  void Attach(Hears<T>& l) override { this->Join(l); }
-
- protected:
-  void Settle() override { _later.clear(); }
-  static void Call(Hears<T>& l, Pass<T> value) {
-    try {
-      l.OnNext(value);
-    } catch (...) {
-      Callback::Failed();
-    }
-  }
-  std::vector<std::unique_ptr<T>> _later;  // values set while another was being told
- private:
-  [[gnu::noinline]] void KeepForOthers(Pass<T> value) {
-    this->_untidy = true;
-    _later.push_back(std::make_unique<T>(value));
-  }
-  [[gnu::noinline]] void CatchUp(Hears<T>& l) {
-    if (std::int32_t(l._heard + 1 - _first) < 0) l._heard = _first - 1;
-    while (!l._ended && l._heard != this->_version) {
-      const std::uint32_t next = ++l._heard;
-      Call(l, next == _first ? *_running : *_later[next - _first - 1]);
-    }
-  }
-  std::uint32_t _first = 0;
-  const T* _running = nullptr;  // the outermost value, number _first
-};
-
-// ---- streams --------------------------------------------------------------------------------
 // One class for each value type, not for each lambda: that keeps builds fast.
 template <class T>
 struct Callee final : Hears<T> {
@@ -187,6 +20,29 @@ struct Callee final : Hears<T> {
   Fn<void(Pass<T>)> f;
 };
 
+// The same with ears for the end.
+template <class T>
+struct FullCallee final : Hears<T> {
+  void OnNext(Pass<T> value) override { next(value); }
+  void OnError(std::exception_ptr e) override {
+    if (error) {
+      error(e);
+      this->Dispose();
+    } else {
+      Listener::OnError(e);
+    }
+  }
+  void OnCompleted() override {
+    if (completed) completed();
+    this->Dispose();
+  }
+  Fn<void(Pass<T>)> next;
+  Fn<void(std::exception_ptr)> error;
+  Fn<void()> completed;
+};
+
+// Values over time: who subscribes hears them until the owner ends, the stream completes or the handle is
+// disposed. Nothing happens before somebody subscribes.
 template <class T>
 class Observable {
  public:
@@ -196,6 +52,17 @@ class Observable {
 
   [[gnu::noinline]] Disposable Subscribe(IDisposer& owner, Fn<void(Pass<T>)> f) const {
     Ref<Hears<T>> l(new Callee<T>(std::move(f)));
+    owner.Add(*l);
+    if (!l->Ended()) _origin->Attach(*l);
+    return Disposable(l.get());
+  }
+  Disposable Subscribe(IDisposer& owner, Fn<void(Pass<T>)> next, Fn<void(std::exception_ptr)> error,
+                       Fn<void()> completed = {}) const {
+    auto* callee = new FullCallee<T>();
+    Ref<Hears<T>> l(callee);
+    callee->next = std::move(next);
+    callee->error = std::move(error);
+    callee->completed = std::move(completed);
     owner.Add(*l);
     if (!l->Ended()) _origin->Attach(*l);
     return Disposable(l.get());
@@ -210,6 +77,30 @@ class Observable {
   Observable Take(int n) const;
   Observable First() const { return Take(1); }
   Observable DistinctUntilChanged() const;
+  Observable TakeWhile(Fn<bool(Pass<T>)> f) const;
+  Observable SkipWhile(Fn<bool(Pass<T>)> f) const;
+  Observable StartWith(T first) const;
+  Observable Do(Fn<void(Pass<T>)> f) const;  // on the way past
+  // Folds each value into a result and tells it: source.Scan(0, [](int sum, int v) { return sum + v; })
+  template <class A, class F>
+  Observable<A> Scan(A start, F f) const;
+  // The value before and the new one. The first pair comes with the second value, or with the first where a
+  // start is given.
+  Observable<std::pair<T, T>> Pairwise(std::optional<T> start = {}) const;
+  Observable<Unit> AsUnit() const {
+    return Select([](Pass<T>) { return Unit{}; });
+  }
+
+  // Streams of yes and no
+  Observable IfTrue() const requires std::same_as<T, bool> {
+    return Where([](bool yes) { return yes; });
+  }
+  Observable IfFalse() const requires std::same_as<T, bool> {
+    return Where([](bool yes) { return !yes; });
+  }
+  Observable Negate() const requires std::same_as<T, bool> {
+    return Select([](bool yes) { return !yes; });
+  }
 
  protected:
   Ref<Origin<T>> _origin;
@@ -221,6 +112,7 @@ struct Pipe final : Hears<In> {
   Pipe(Hears<Out>& down, Step step) : down(&down), step(std::move(step)) {}
   void OnNext(Pass<In> v) override { step(v, *down); }
   void OnCompleted() override { down->OnCompleted(); }
+  void OnError(std::exception_ptr error) override { down->OnError(error); }
   void OnEnd() override {
     Listener::OnEnd();
     down->Dispose();
@@ -295,10 +187,77 @@ Observable<T> Observable<T>::Take(int n) const {
 template <class T>
 Observable<T> Observable<T>::DistinctUntilChanged() const {
   return Observable(new StatefulOrigin(*this, [last = std::optional<T>()](Pass<T> v, Hears<T>& down) mutable {
-    if (last && *last == v) return;
+    if (last && DefaultEquals<T>(*last, v)) return;
     last = v;
     down.OnNext(v);
   }));
+}
+template <class T>
+Observable<T> Observable<T>::TakeWhile(Fn<bool(Pass<T>)> f) const {
+  auto shared = std::make_shared<Fn<bool(Pass<T>)>>(std::move(f));
+  return Observable(new StatefulOrigin(*this, [shared](Pass<T> v, Hears<T>& down) {
+    if ((*shared)(v)) {
+      down.OnNext(v);
+    } else {
+      down.OnCompleted();
+    }
+  }));
+}
+template <class T>
+Observable<T> Observable<T>::SkipWhile(Fn<bool(Pass<T>)> f) const {
+  auto shared = std::make_shared<Fn<bool(Pass<T>)>>(std::move(f));
+  return Observable(new StatefulOrigin(*this, [shared, through = false](Pass<T> v, Hears<T>& down) mutable {
+    through = through || !(*shared)(v);
+    if (through) down.OnNext(v);
+  }));
+}
+template <class T>
+Observable<T> Observable<T>::Do(Fn<void(Pass<T>)> f) const {
+  auto shared = std::make_shared<Fn<void(Pass<T>)>>(std::move(f));
+  return Observable(new StatefulOrigin(*this, [shared](Pass<T> v, Hears<T>& down) {
+    (*shared)(v);
+    down.OnNext(v);
+  }));
+}
+template <class T>
+struct StartWithOrigin final : Origin<T> {
+  StartWithOrigin(Observable<T> up, T first) : up(std::move(up)), first(std::move(first)) {}
+  void Attach(Hears<T>& down) override {
+    down.OnNext(first);
+    if (!down.Ended()) up.Attach(down);
+  }
+  Observable<T> up;
+  T first;
+};
+template <class T>
+Observable<T> Observable<T>::StartWith(T first) const {
+  return Observable(new StartWithOrigin<T>(*this, std::move(first)));
+}
+// As StatefulOrigin, for steps that tell another type.
+template <class In, class Out, class Step>
+struct MappingOrigin final : Origin<Out> {
+  MappingOrigin(Observable<In> up, Step step) : up(std::move(up)), step(std::move(step)) {}
+  void Attach(Hears<Out>& down) override { Connect(down, up, step); }
+  Observable<In> up;
+  Step step;
+};
+template <class T>
+template <class A, class F>
+Observable<A> Observable<T>::Scan(A start, F f) const {
+  auto step = [sum = std::move(start), f](Pass<T> v, Hears<A>& down) mutable {
+    sum = f(sum, v);
+    down.OnNext(sum);
+  };
+  return Observable<A>(new MappingOrigin<T, A, decltype(step)>(*this, std::move(step)));
+}
+template <class T>
+Observable<std::pair<T, T>> Observable<T>::Pairwise(std::optional<T> start) const {
+  using Pair = std::pair<T, T>;
+  auto step = [before = std::move(start)](Pass<T> v, Hears<Pair>& down) mutable {
+    std::optional<T> last = std::exchange(before, v);
+    if (last) down.OnNext(Pair(std::move(*last), v));
+  };
+  return Observable<Pair>(new MappingOrigin<T, Pair, decltype(step)>(*this, std::move(step)));
 }
 
 }  // namespace varnholt

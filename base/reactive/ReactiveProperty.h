@@ -1,4 +1,5 @@
 #pragma once
+#include "base/reactive/DefaultEquals.h"
 #include "base/reactive/Observable.h"
 
 namespace varnholt {
@@ -10,7 +11,7 @@ class PropertyCore final : public Core<T> {
   const T& Value() const { return this->_later.empty() ? _value : *this->_later.back(); }
   bool HasValue() const { return _has; }
   void Set(T value, bool forced = false) {
-    if (!forced && _has && Value() == value) return;
+    if (!forced && _has && DefaultEquals(Value(), value)) return;
     _has = true;
     if (this->_now) {
       this->Tell(value);

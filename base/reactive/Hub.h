@@ -1,0 +1,51 @@
+#pragma once
+#include <algorithm>
+#include <vector>
+
+#include "base/reactive/Observable.h"
+
+namespace varnholt {
+
+// Several sources feed one listener, which ends when the last of them has.
+template <class Out>
+struct Hub : Ending {
+  explicit Hub(Hears<Out>& down) : down(&down) {}
+  void OnEnd() override {
+    auto all = std::move(parts);
+    for (auto& p : all) p->Dispose();
+    down->Dispose();
+  }
+  void Gone() {
+    if (--alive > 0 || this->Ended()) return;
+    if (!down->Ended()) down->OnCompleted();
+    this->Dispose();
+  }
+  Ref<Hears<Out>> down;
+  std::vector<Ref<Listener>> parts;
+  int alive = 0;
+};
+
+template <class In, class H, class Step>
+struct Part final : Hears<In> {
+  Part(H& hub, Step s) : hub(&hub), step(std::move(s)) {}
+  void OnNext(Pass<In> v) override { step(*hub, v); }
+  void OnError(std::exception_ptr error) override { hub->down->OnError(error); }
+  void OnEnd() override {
+    Listener::OnEnd();
+    hub->Gone();
+  }
+  Ref<H> hub;
+  Step step;
+};
+
+template <class In, class H, class Step>
+[[gnu::noinline]] Ref<Listener> Feed(H& hub, const Observable<In>& up, Step step) {
+  if (hub.Ended()) return {};
+  Ref<Part<In, H, Step>> part(new Part<In, H, Step>(hub, std::move(step)));
+  Ref<Listener> listener(part.get());
+  hub.parts.push_back(listener);
+  up.Attach(*part);
+  return listener;
+}
+
+}  // namespace varnholt

@@ -1,0 +1,40 @@
+#pragma once
+#include <cstdint>
+#include <functional>
+#include <memory>
+
+#include "base/reactive/CustomLifecycle.h"
+#include "base/reactive/ReactiveCollection.h"
+#include "base/reactive/ReactiveProperty.h"
+
+namespace varnholt {
+
+// The bridge between a savegame section and the game: the value lives here, and each change is written back
+// before anyone else hears of it. After the owner's end the value can still be used, but is written nowhere.
+//   Amount = GetReactivePersistence(life, section.Amount, [&](double v) { section.Amount = v; });
+template <class T, class F>
+ReactiveProperty<T> GetReactivePersistence(IDisposer& owner, T start, F write) {
+  ReactiveProperty<T> property(std::move(start));
+  property.Skip(1).Subscribe(owner, std::move(write));
+  return property;
+}
+
+// How many values have come since this call.
+template <class T>
+IReadOnlyReactiveProperty<std::int32_t> ToPublishedAmount(IDisposer& owner, const Observable<T>& source) {
+  return ToProperty<std::int32_t>(
+      source.Scan(std::int32_t(0), [](std::int32_t count, Pass<T>) { return count + 1; }), owner);
+}
+
+// Keeps one subscription for each entry; all are made anew when the count changes:
+//   SubscribeForEachEntry(life, docks, [&](IDisposer& entryLife, const Dock& dock) { … });
+template <class T, class F>
+void SubscribeForEachEntry(IDisposer& owner, const ReactiveCollection<T>& collection, F subscribe) {
+  auto entries = std::make_shared<CustomLifecycle>(owner);
+  collection.ObserveCountChanged(true).Subscribe(owner, [entries, &collection, subscribe](std::int32_t) {
+    entries->Reset();
+    for (const T& entry : collection) subscribe(*entries, entry);
+  });
+}
+
+}  // namespace varnholt

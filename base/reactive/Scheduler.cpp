@@ -1,0 +1,112 @@
+#include "base/reactive/Scheduler.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace varnholt {
+namespace {
+
+constexpr double kLongestFrame = 0.1;
+constexpr std::int64_t kMicroseconds = 1000;  // in a millisecond
+
+void Guarded(const auto& f) {
+  Callback callback;
+  try {
+    f();
+  } catch (...) {
+    Callback::Failed();
+  }
+}
+
+}  // namespace
+
+// Timers can outlive their clock in the hands of their owners; from here on they are silent.
+Scheduler::~Scheduler() {
+  auto due = std::exchange(_due, {});
+  for (auto& [time, timer] : due) timer->waiting = false;
+  for (auto& [time, timer] : due) timer->Dispose();
+  for (auto& timer : std::exchange(_waitingForFrames, {})) timer->Dispose();
+}
+
+void Scheduler::Timer::OnEnd() {
+  if (!waiting) return;
+  waiting = false;
+  scheduler._due.erase(at);
+}
+
+void Scheduler::Wait(Timer& timer) {
+  timer.at = _due.emplace(timer.due, Ref<Timer>(&timer));
+  timer.waiting = true;
+}
+
+Disposable Scheduler::Start(IDisposer& owner, Ref<Timer> timer) {
+  owner.Add(*timer);
+  if (timer->Ended()) return Disposable(timer.get());
+  if (timer->frames > 0) {
+    _waitingForFrames.push_back(timer);
+  } else {
+    Wait(*timer);
+  }
+  return Disposable(timer.get());
+}
+
+Disposable Scheduler::Every(IDisposer& owner, std::int64_t first, std::int64_t period, Fn<void()> f) {
+  Ref<Timer> timer(new Timer(*this, std::move(f)));
+  timer->period = period * kMicroseconds;
+  timer->due = _now + first * kMicroseconds;
+  timer->frames = first > 0 ? 0 : 1;
+  return Start(owner, timer);
+}
+
+Disposable Scheduler::AfterFrames(IDisposer& owner, int frames, Fn<void()> f) {
+  Ref<Timer> timer(new Timer(*this, std::move(f)));
+  timer->frames = std::max(1, frames);
+  return Start(owner, timer);
+}
+
+void Scheduler::Post(std::function<void()> f) {
+  std::lock_guard lock(_mutex);
+  _posted.push_back(std::move(f));
+}
+
+void Scheduler::Run(Timer& timer) {
+  Guarded([&] { timer.f(); });
+  if (timer.period == 0) timer.Dispose();
+}
+
+double Scheduler::RunFrame(double seconds) {
+  std::vector<std::function<void()>> posted;
+  {
+    std::lock_guard lock(_mutex);
+    posted.swap(_posted);
+  }
+  for (auto& f : posted) Guarded(f);
+
+  const double passed = std::min(seconds, kLongestFrame) * _timeScale;
+  const std::int64_t until = _now + std::llround(passed * 1e6);
+  for (auto& timer : std::exchange(_waitingForFrames, {})) {
+    if (timer->Ended()) continue;
+    if (--timer->frames > 0) {
+      _waitingForFrames.push_back(timer);
+      continue;
+    }
+    Run(*timer);
+    if (timer->Ended()) continue;
+    timer->due = _now + timer->period;
+    Wait(*timer);
+  }
+  while (!_due.empty() && _due.begin()->first <= until) {
+    Ref<Timer> timer = _due.begin()->second;
+    _due.erase(_due.begin());
+    timer->waiting = false;
+    _now = timer->due;  // what the tick starts counts from its own moment, not from the end of the frame
+    Run(*timer);
+    if (timer->Ended()) continue;
+    timer->due += timer->period;
+    Wait(*timer);
+  }
+  _now = until;
+  return passed;
+}
+
+}  // namespace varnholt

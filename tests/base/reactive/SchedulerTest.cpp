@@ -1,0 +1,72 @@
+#include <gtest/gtest.h>
+
+#include "base/reactive/Disposer.h"
+#include "base/reactive/Scheduler.h"
+
+namespace varnholt {
+namespace {
+
+class SchedulerTest : public testing::Test {
+ protected:
+  Scheduler _scheduler;
+  Disposer _life;
+  std::string _heard;
+  auto Says(const char* word) {
+    return [this, word] { _heard += word; };
+  }
+};
+
+TEST_F(SchedulerTest, RunsWhatIsDueInOrderOfTime) {
+  _scheduler.Every(_life, 30, 30, Says("c"));
+  _scheduler.After(_life, 50, Says("x"));
+  _scheduler.Every(_life, 20, 20, Says("b"));
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard,
+            "bcbxcbbcb");  // 20 30 40 50 60 60 90 100: those of one moment in the order they began to wait
+}
+
+TEST_F(SchedulerTest, AFrameCountsAtMostATenthOfASecond) {
+  _scheduler.Every(_life, 40, 40, Says("t"));
+  _scheduler.RunFrame(3600);
+  EXPECT_EQ(_heard, "tt");
+  _scheduler.RunFrame(0.02);
+  EXPECT_EQ(_heard, "ttt");  // the phase is kept
+}
+
+TEST_F(SchedulerTest, StandsStillWhileTheGameDoes) {
+  _scheduler.After(_life, 10, Says("t"));
+  _scheduler.SetTimeScale(0);
+  for (int i = 0; i < 10; ++i) _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "");
+  _scheduler.SetTimeScale(1);
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "t");
+}
+
+TEST_F(SchedulerTest, NoDelayMeansTheNextFrame) {
+  _scheduler.After(_life, 0, [&] {
+    _heard += "a";
+    _scheduler.After(_life, -5, Says("b"));
+    _scheduler.Post(Says("p"));
+  });
+  EXPECT_EQ(_heard, "");
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "a");
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "apb");
+}
+
+TEST_F(SchedulerTest, TimersEndWithTheirOwnerAlsoInsideACallback) {
+  Disposable timer = _scheduler.Every(_life, 10, 10, [&] {
+    _heard += "t";
+    if (_heard.size() == 2) _life.Dispose();
+  });
+  _scheduler.After(_life, 1000, Says("never"));
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "tt");
+  EXPECT_TRUE(timer->Ended());
+  EXPECT_EQ(_scheduler.Waiting(), 0u);
+}
+
+}  // namespace
+}  // namespace varnholt
