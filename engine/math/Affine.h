@@ -9,7 +9,8 @@ struct Affine {
   bool operator==(const Affine&) const = default;
   Vec2 operator()(Vec2 p) const { return right * p.x + up * p.y + at; }
   Affine operator*(const Affine& inner) const {
-    return {right * inner.right.x + up * inner.right.y, right * inner.up.x + up * inner.up.y, (*this)(inner.at)};
+    return {right * inner.right.x + up * inner.right.y, right * inner.up.x + up * inner.up.y,
+            (*this)(inner.at)};
   }
   static Affine Placed(Vec2 at, float degrees, Vec2 scale);
   // A flat (zero scale) transform has no inverse; it then answers the identity.

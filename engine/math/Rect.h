@@ -11,7 +11,9 @@ struct Rect {
   Vec2 Max() const { return min + size; }
   Vec2 Center() const { return min + size * 0.5f; }
   Vec2 At(Vec2 fraction) const { return min + size * fraction; }
-  bool Contains(Vec2 p) const { return p.x >= min.x && p.y >= min.y && p.x < min.x + size.x && p.y < min.y + size.y; }
+  bool Contains(Vec2 p) const {
+    return p.x >= min.x && p.y >= min.y && p.x < min.x + size.x && p.y < min.y + size.y;
+  }
   bool Overlaps(const Rect& o) const {
     return min.x < o.min.x + o.size.x && o.min.x < min.x + size.x && min.y < o.min.y + o.size.y &&
            o.min.y < min.y + size.y;

@@ -8,10 +8,12 @@ struct Color {
   bool operator==(const Color&) const = default;
   // 0xRRGGBB
   static constexpr Color Rgb(std::uint32_t hex, std::uint8_t alpha = 255) {
-    return {static_cast<std::uint8_t>(hex >> 16), static_cast<std::uint8_t>(hex >> 8), static_cast<std::uint8_t>(hex),
-            alpha};
+    return {static_cast<std::uint8_t>(hex >> 16), static_cast<std::uint8_t>(hex >> 8),
+            static_cast<std::uint8_t>(hex), alpha};
   }
-  constexpr Color WithAlpha(float alpha) const { return {r, g, b, static_cast<std::uint8_t>(alpha * 255 + 0.5f)}; }
+  constexpr Color WithAlpha(float alpha) const {
+    return {r, g, b, static_cast<std::uint8_t>(alpha * 255 + 0.5f)};
+  }
   // Tinted by another colour, as a lamp tints a sail.
   constexpr Color operator*(Color o) const {
     return {static_cast<std::uint8_t>(r * o.r / 255), static_cast<std::uint8_t>(g * o.g / 255),

@@ -30,7 +30,8 @@ class DrawList {
 
   void Clear();
   // Stretched over `area` (its own coordinates, placed by `where`), keeping the sprite's border unstretched.
-  void Picture(const Sprite& sprite, const Rect& area, const Affine& where, Color color, Blend blend = Blend::Normal);
+  void Picture(const Sprite& sprite, const Rect& area, const Affine& where, Color color,
+               Blend blend = Blend::Normal);
   // Part of a page, from its top left corner; letters and filled pictures use it.
   void Quad(std::int32_t page, const Rect& onPage, const Rect& area, const Affine& where, Color color,
             Blend blend = Blend::Normal);

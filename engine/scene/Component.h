@@ -13,6 +13,7 @@ class Component {
   Component(const Component&) = delete;
   Node& Owner() const { return *_owner; }
 
+  virtual void OnAdded() {}    // its node is known from here on
   virtual void OnEnable() {}   // the node became visible, itself and all above it
   virtual void OnDisable() {}  // it is no longer visible, or is about to go
   virtual void Draw(DrawList&) {}
@@ -26,7 +27,7 @@ class Component {
 
  private:
   friend class Node;
-  friend class Scene;
+  friend class Canvas;
   Node* _owner = nullptr;
   bool _wantsFrames = false;
 };

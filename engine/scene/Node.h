@@ -2,6 +2,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "base/reactive/IDisposer.h"
@@ -11,13 +12,15 @@
 
 namespace varnholt {
 
+class Canvas;
+class Disposer;
 class DrawList;
 class Scene;
 
-// A thing in the game's picture: a ship on the sea, a panel, a letter box. Nodes form a tree; what a node can do
-// stands in its components. Each is a rectangle that hangs on its parent's: the anchor is a point of the parent
-// (0..1), the pivot the own point that lies on it, the position the distance between the two. With two different
-// anchors the node stretches with its parent and `Size` is what it is larger by.
+// A thing in the game's picture: a ship on the sea, a panel, a letter box. Nodes form a tree; what a node can
+// do stands in its components. Each is a rectangle that hangs on its parent's: the anchor is a point of the
+// parent (0..1), the pivot the own point that lies on it, the position the distance between the two. With two
+// different anchors the node stretches with its parent and `Size` is what it is larger by.
 class Node {
  public:
   explicit Node(std::string name);
@@ -61,6 +64,7 @@ class Node {
   // Own coordinates have their origin at the pivot.
   Rect Area() const;
   const Affine& ToCanvas() const;
+  Canvas* OnCanvas() const { return _canvas; }
 
   // 0..1, multiplied into everything below
   float Alpha() const { return _alpha; }
@@ -99,16 +103,18 @@ class Node {
  private:
   friend class Scene;
   void Adopt(std::unique_ptr<Component> component);
-  void Enter(Scene* scene);
+  friend class Canvas;
+  void Enter(Canvas* canvas);
   void UpdateVisibility();
   void MarkMoved();
+  Vec2 ParentSize() const;
 
   std::string _name;
   Node* _parent = nullptr;
-  Scene* _scene = nullptr;
+  Canvas* _canvas = nullptr;
   std::vector<std::unique_ptr<Node>> _children;
   std::vector<std::unique_ptr<Component>> _components;
-  std::unique_ptr<class Disposer> _life;
+  std::unique_ptr<Disposer> _life;
   bool _visible = true, _visibleInTree = false, _destroyed = false;
   Vec2 _position, _size, _scale{1, 1}, _pivot{0.5f, 0.5f}, _anchorMin{0.5f, 0.5f}, _anchorMax{0.5f, 0.5f};
   float _rotation = 0, _alpha = 1;

@@ -22,7 +22,7 @@ TEST_F(SchedulerTest, RunsWhatIsDueInOrderOfTime) {
   _scheduler.Every(_life, 20, 20, Says("b"));
   _scheduler.RunFrame(0.1);
   EXPECT_EQ(_heard,
-            "bcbxcbbcb");  // 20 30 40 50 60 60 90 100: those of one moment in the order they began to wait
+            "bcbxcbbcb");  // those of one moment in the order they began to wait
 }
 
 TEST_F(SchedulerTest, AFrameCountsAtMostATenthOfASecond) {

@@ -1,0 +1,64 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/logging/LogConsole.h"
+#include "base/logging/Logger.h"
+
+namespace varnholt {
+namespace {
+
+class LoggerTest : public testing::Test {
+ protected:
+  LoggerTest() {
+    LogConsole::Listener = [this](const std::string& line) { _lines.push_back(line); };
+  }
+  ~LoggerTest() override {
+    LogConsole::Listener = {};
+    Logger::CrashReporter = nullptr;
+  }
+  std::vector<std::string> _lines;
+  Logger _log;
+};
+
+TEST_F(LoggerTest, PassesOnErrorsOnly) {
+  _log.Info("a");
+  _log.Warning("b");
+  _log.Error("Dock {0} of {1}", 3, "Varnholt");
+  _log.Critical(Exception::Make<std::runtime_error>("no sea"), "Aground");
+  EXPECT_THAT(_lines, testing::ElementsAre("Dock 3 of Varnholt", "[FATAL] Aground\nno sea"));
+}
+
+TEST_F(LoggerTest, NeverFailsOverItsOwnMessage) {
+  _log.Error("{\"json\":{0}}");
+  _log.Error("{\"json\":{0}} {1} {", 5);
+  EXPECT_THAT(_lines, testing::ElementsAre("{\"json\":{0}}", "{\"json\":5} {1} {"));
+}
+
+TEST_F(LoggerTest, TellsTheCrashReporterOnceThereIsOne) {
+  struct Reporter : ICrashReporter {
+    void Log(const std::string& line) override { lines.push_back(line); }
+    void RecordException(const Exception& error) override { errors.push_back(error); }
+    std::vector<std::string> lines;
+    std::vector<Exception> errors;
+  } reporter;
+  _log.Error("early");
+  Logger::CrashReporter = &reporter;
+  std::string umlauts;
+  for (int i = 0; i < 150; ++i) umlauts += "ö";
+  _log.Error(umlauts);
+  const auto aground = Exception::Make<std::runtime_error>("no sea");
+  _log.Error(aground, "late");
+  ASSERT_EQ(reporter.errors.size(), 2u);
+  EXPECT_EQ(reporter.errors[0].As<CrashReportUnspecifiedException>()->what(), umlauts.substr(0, 200));
+  EXPECT_EQ(reporter.errors[1], aground);
+  EXPECT_EQ(reporter.lines[1], "Error! Message: late\nException: no sea");
+}
+
+TEST(LogConsole, ColoursWholeWordsOnly) {
+  EXPECT_EQ(LogConsole::Colorize("untrue TRUE"), "untrue \x1b[38;5;40mTRUE\x1b[0m");
+  const std::string longLine = std::string(999, ' ') + "true";
+  EXPECT_EQ(LogConsole::Colorize(longLine), longLine);
+}
+
+}  // namespace
+}  // namespace varnholt
