@@ -4,6 +4,7 @@
 #include <initializer_list>
 #include <string>
 #include <string_view>
+#include <type_traits>
 
 #include "base/errors/Exception.h"
 
@@ -23,14 +24,21 @@ enum class LogLevel : std::int32_t {
 // error on the way to the log would hide the one that is to be told.
 std::string FormatMessage(std::string_view message, std::initializer_list<std::string> values);
 
+// How a value reads in the log, whatever the machine's language.
 inline std::string LogText(std::string_view text) { return std::string(text); }
+std::string LogText(std::same_as<bool> auto value) { return value ? "True" : "False"; }
+std::string LogNumber(std::int64_t value);
+std::string LogNumber(std::uint64_t value);
+std::string LogNumber(double value);
 template <class T>
-  requires std::integral<T> || std::floating_point<T>
-std::string LogText(T value) {
-  if constexpr (std::same_as<T, bool>) {
-    return value ? "True" : "False";
+requires((std::integral<T> && !std::same_as<T, bool>) || std::floating_point<T> ||
+         std::is_enum_v<T>) std::string LogText(T value) {
+  if constexpr (std::is_floating_point_v<T>) {
+    return LogNumber(static_cast<double>(value));
+  } else if constexpr (std::is_unsigned_v<T>) {
+    return LogNumber(static_cast<std::uint64_t>(value));
   } else {
-    return std::to_string(value);
+    return LogNumber(static_cast<std::int64_t>(value));
   }
 }
 

@@ -1,5 +1,6 @@
 #include "base/logging/Logger.h"
 
+#include "base/logging/CallStack.h"
 #include "base/logging/LogConsole.h"
 
 namespace varnholt {
@@ -26,7 +27,8 @@ void Logger::Log(LogLevel level, const std::string& message, const Exception& er
 }
 
 void Logger::Report(ICrashReporter& reporter, const std::string& message, const Exception& error) {
-  reporter.Log("Error! Message: " + message + (error ? "\nException: " + error.Message() : ""));
+  reporter.Log("Error! Message: " + message + (error ? "\nException: " + error.Message() : "") +
+               "\nStackTrace: \n" + CallStack());
   reporter.RecordException(
       error ? error
             : Exception::Make<CrashReportUnspecifiedException>(FirstCharacters(message, kLongestTitle)));

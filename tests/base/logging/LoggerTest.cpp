@@ -23,9 +23,10 @@ class LoggerTest : public testing::Test {
 TEST_F(LoggerTest, PassesOnErrorsOnly) {
   _log.Info("a");
   _log.Warning("b");
-  _log.Error("Dock {0} of {1}", 3, "Varnholt");
+  _log.Error("Dock {0} of {1} is {2} full: {3}", 3, "Varnholt", 0.5, true);
   _log.Critical(Exception::Make<std::runtime_error>("no sea"), "Aground");
-  EXPECT_THAT(_lines, testing::ElementsAre("Dock 3 of Varnholt", "[FATAL] Aground\nno sea"));
+  EXPECT_THAT(_lines,
+              testing::ElementsAre("Dock 3 of Varnholt is 0.5 full: True", "[FATAL] Aground\nno sea"));
 }
 
 TEST_F(LoggerTest, NeverFailsOverItsOwnMessage) {
@@ -51,7 +52,8 @@ TEST_F(LoggerTest, TellsTheCrashReporterOnceThereIsOne) {
   ASSERT_EQ(reporter.errors.size(), 2u);
   EXPECT_EQ(reporter.errors[0].As<CrashReportUnspecifiedException>()->what(), umlauts.substr(0, 200));
   EXPECT_EQ(reporter.errors[1], aground);
-  EXPECT_EQ(reporter.lines[1], "Error! Message: late\nException: no sea");
+  EXPECT_THAT(reporter.lines[1],
+              testing::MatchesRegex("Error! Message: late\nException: no sea\nStackTrace: \n.*\\[0x.*"));
 }
 
 TEST(LogConsole, ColoursWholeWordsOnly) {
