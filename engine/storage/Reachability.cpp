@@ -1,0 +1,49 @@
+#include "engine/storage/Reachability.h"
+
+#include <chrono>
+#include <ifaddrs.h>
+#include <net/if.h>
+#include <optional>
+#include <string_view>
+
+namespace varnholt {
+namespace {
+
+std::optional<NetworkReachability> pretended;
+
+NetworkReachability Look() {
+  ifaddrs* all = nullptr;
+  if (getifaddrs(&all) != 0) return NetworkReachability::NotReachable;
+  auto best = NetworkReachability::NotReachable;
+  for (const ifaddrs* one = all; one; one = one->ifa_next) {
+    if (!one->ifa_addr || !(one->ifa_flags & IFF_UP) || !(one->ifa_flags & IFF_RUNNING)) continue;
+    const std::string_view name = one->ifa_name;
+    const bool carrier = name.starts_with("wwan") || name.starts_with("ppp") || name.starts_with("rmnet");
+    if (!carrier) {
+      best = NetworkReachability::ReachableViaLocalAreaNetwork;
+    } else if (best == NetworkReachability::NotReachable) {
+      best = NetworkReachability::ReachableViaCarrierDataNetwork;
+    }
+  }
+  freeifaddrs(all);
+  return best;
+}
+
+}  // namespace
+
+NetworkReachability InternetReachability() {
+  using Clock = std::chrono::steady_clock;
+  static Clock::time_point next;
+  static auto last = NetworkReachability::NotReachable;
+  if (pretended) return *pretended;
+  if (const auto now = Clock::now(); now >= next) {
+    next = now + std::chrono::seconds(1);
+    last = Look();
+  }
+  return last;
+}
+
+void PretendReachability(NetworkReachability state) { pretended = state; }
+void FollowDevice() { pretended.reset(); }
+
+}  // namespace varnholt
