@@ -21,7 +21,7 @@ DrawList::Run& DrawList::RunFor(std::int32_t page, Blend blend) {
     run.blend = blend;
     run.clipped = clipped;
     if (clipped) run.clip = _clips.back();
-    run.firstIndex = static_cast<std::uint32_t>(_indices.size());
+    run.firstIndex = static_cast<std::int32_t>(_indices.size());
     _runs.push_back(run);
   }
   return _runs.back();
@@ -31,14 +31,14 @@ void DrawList::Quad(std::int32_t page, const Rect& onPage, const Rect& area, con
                     Blend blend) {
   if (color.a == 0 || area.size.x == 0 || area.size.y == 0) return;
   Run& run = RunFor(page, blend);
-  const auto first = static_cast<std::uint32_t>(_vertices.size());
+  const auto first = static_cast<std::int32_t>(_vertices.size());
   const Vec2 low = area.min, high = area.Max(), from = onPage.min, to = onPage.Max();
   // The page counts from its top, the canvas from its bottom.
   _vertices.push_back({where(low), {from.x, to.y}, color});
   _vertices.push_back({where({high.x, low.y}), to, color});
   _vertices.push_back({where(high), {to.x, from.y}, color});
   _vertices.push_back({where({low.x, high.y}), from, color});
-  for (const std::uint32_t corner : {0u, 1u, 2u, 0u, 2u, 3u}) _indices.push_back(first + corner);
+  for (const std::int32_t corner : {0, 1, 2, 0, 2, 3}) _indices.push_back(first + corner);
   run.indexCount += 6;
 }
 

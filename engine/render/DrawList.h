@@ -25,7 +25,7 @@ class DrawList {
     Blend blend = Blend::Normal;
     bool clipped = false;
     Rect clip;
-    std::uint32_t firstIndex = 0, indexCount = 0;
+    std::int32_t firstIndex = 0, indexCount = 0;
   };
 
   void Clear();
@@ -41,13 +41,13 @@ class DrawList {
   void PopClip();
 
   const std::vector<Vertex>& Vertices() const { return _vertices; }
-  const std::vector<std::uint32_t>& Indices() const { return _indices; }
+  const std::vector<std::int32_t>& Indices() const { return _indices; }
   const std::vector<Run>& Runs() const { return _runs; }
 
  private:
   Run& RunFor(std::int32_t page, Blend blend);
   std::vector<Vertex> _vertices;
-  std::vector<std::uint32_t> _indices;
+  std::vector<std::int32_t> _indices;
   std::vector<Run> _runs;
   std::vector<Rect> _clips;
 };

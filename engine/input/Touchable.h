@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/math/Vec2.h"
+#include "engine/scene/Component.h"
+
+namespace varnholt {
+
+// A component that a finger can touch. Of several under the finger the front one is touched.
+class Touchable : public Component {
+ public:
+  static constexpr float kFinger =
+      120;  // units; smaller controls have a touch area larger than their picture
+
+  virtual bool TakesTouches() const { return true; }
+  // Whether taps near it count for it; large things that only stop touches don't need that.
+  virtual bool ReachesOut() const { return true; }
+
+  virtual void OnPointerDown() {}
+  // On release in this order: up, click (only where it was pressed), exit.
+  virtual void OnPointerUp() {}
+  virtual void OnPointerClick() {}
+  virtual void OnPointerExit() {}
+  virtual bool TakesDrags() const { return false; }
+  virtual void OnDrag(Vec2 /*units moved*/) {}
+  virtual void OnEndDrag(Vec2 /*units in a second*/) {}
+};
+
+}  // namespace varnholt

@@ -1,0 +1,23 @@
+#include "engine/loop/Engine.h"
+
+namespace varnholt {
+
+void Engine::Frame(double seconds) {
+  if (_inBackground) return;
+  const auto passed = static_cast<float>(scheduler.RunFrame(seconds));
+  stage.Update(passed);
+  dispatcher.Update.OnNext();
+  tweens.Advance(passed);
+  stage.LateUpdate(passed);
+  dispatcher.LateFrame.OnNext();
+  stage.EndFrame();
+  events.EndFrame();
+}
+
+void Engine::SetInBackground(bool inBackground) {
+  if (_inBackground == inBackground) return;
+  _inBackground = inBackground;
+  dispatcher.Pause.OnNext(inBackground);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,29 @@
+#pragma once
+#include "base/app/ReactiveDispatcher.h"
+#include "base/reactive/Scheduler.h"
+#include "engine/input/EventSystem.h"
+#include "engine/scene/Stage.h"
+#include "engine/tween/Tweens.h"
+
+namespace varnholt {
+
+// What makes the game go: it lives from frame to frame, whoever counts them.
+struct Engine {
+  explicit Engine(Scheduler::Clock clock) : scheduler(std::move(clock)) {}
+
+  // So much real time has passed. In the background nothing moves.
+  void Frame(double seconds);
+  void SetInBackground(bool inBackground);
+  bool InBackground() const { return _inBackground; }
+
+  Scheduler scheduler;
+  ReactiveDispatcher dispatcher;
+  Stage stage;
+  EventSystem events{stage};
+  Tweens tweens;
+
+ private:
+  bool _inBackground = false;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,35 @@
+#pragma once
+#include <cstdint>
+
+#include "engine/render/Color.h"
+#include "engine/render/DrawList.h"
+#include "engine/render/Sprite.h"
+#include "engine/scene/Component.h"
+
+namespace varnholt {
+
+// Shows a sprite over its node's whole area. Bordered ones are stretched between their borders.
+class Picture final : public Component {
+ public:
+  explicit Picture(const Sprite& sprite) : _sprite(&sprite) {}
+  const Sprite& Shown() const { return *_sprite; }
+  void Show(const Sprite& sprite);
+  void SetColor(Color color);
+  void SetBlend(Blend blend);
+  void SetFlipped(bool flipped);  // left and right change places
+  // 0..1 from the left: what a bar has reached. The rest stays away.
+  void SetFill(float fill);
+  float Fill() const { return _fill; }
+
+  void OnAdded() override;  // a node without a size takes the sprite's
+  void Draw(DrawList& list) override;
+
+ private:
+  const Sprite* _sprite;
+  Color _color;
+  Blend _blend = Blend::Normal;
+  bool _flipped = false;
+  float _fill = 1;
+};
+
+}  // namespace varnholt

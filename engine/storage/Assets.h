@@ -1,0 +1,17 @@
+#pragma once
+#include <filesystem>
+
+namespace varnholt {
+
+// Where the game's own data lies: what people write in assets/, what the build made of it in build/assets/.
+class Assets {
+ public:
+  Assets();  // found from the program's place upwards; throws when there are none
+  // texts, views, art, tables, …
+  std::filesystem::path Folder(const std::filesystem::path& name) const;
+
+ private:
+  std::filesystem::path _root;
+};
+
+}  // namespace varnholt

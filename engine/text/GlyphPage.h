@@ -1,0 +1,39 @@
+#pragma once
+#include <cstdint>
+#include <map>
+#include <tuple>
+
+#include "engine/math/Rect.h"
+#include "engine/render/PixelPage.h"
+#include "engine/text/Typeface.h"
+
+namespace varnholt {
+
+// Every letter that was ever shown, drawn once and white: texts give it its colour.
+class GlyphPage {
+ public:
+  static constexpr std::int32_t kNumber = 1000;
+
+  explicit GlyphPage(const Typeface& typeface) : _typeface(typeface) {}
+
+  struct Glyph {
+    Rect onPage;  // pixels
+    Rect area;    // units, from the pen
+  };
+  const Glyph& Find(std::uint32_t glyph, float size, float grown);
+  // Letters are drawn for the screen they are shown on. Texts must be drawn anew afterwards.
+  void SetPixelsPerUnit(float scale);
+  const PixelPage& Page() const { return _page; }
+  // Rises when letters have changed their places: what was drawn before is then wrong.
+  std::int32_t Epoch() const { return _epoch; }
+
+ private:
+  const Typeface& _typeface;
+  PixelPage _page{kNumber, 2048, 2048};
+  float _scale = 1;
+  std::int32_t _epoch = 0;
+  std::map<std::tuple<std::uint32_t, std::int32_t, std::int32_t>, Glyph> _glyphs;
+  std::int32_t _x = 0, _y = 0, _rowHeight = 0;  // where the next letter goes
+};
+
+}  // namespace varnholt

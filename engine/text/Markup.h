@@ -1,0 +1,30 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/render/Color.h"
+
+namespace varnholt {
+
+// A stretch of a marked-up text that looks the same all through.
+struct TextSpan {
+  std::string text;
+  std::optional<Color> color;
+  float sizeChange = 0;   // units
+  bool together = false;  // not to be broken at its blanks
+  bool underlined = false;
+  std::string link;
+  std::string icon;  // a picture of letter height instead of a text
+  bool lineBreak = false;
+};
+
+// Knows <br>, <color=#RRGGBBAA>, <color=blue>, <size=+N>, <nobr>, <u>, <link="…">, <sprite … name="…"> and
+// what closes them, nested freely. An unknown tag is text.
+std::vector<TextSpan> ReadMarkup(std::string_view text);
+
+// #RRGGBB, #RRGGBBAA or a plain name; nothing when it is neither.
+std::optional<Color> ReadColor(std::string_view text);
+
+}  // namespace varnholt

@@ -1,0 +1,90 @@
+#include "engine/text/Typeface.h"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_GLYPH_H
+#include FT_STROKER_H
+#include <hb.h>
+#include <stdexcept>
+
+namespace varnholt {
+
+struct Typeface::Library {
+  FT_Library freetype = nullptr;
+  FT_Face face = nullptr;
+  FT_Stroker stroker = nullptr;
+  hb_font_t* font = nullptr;
+  hb_buffer_t* buffer = hb_buffer_create();
+  ~Library() {
+    hb_buffer_destroy(buffer);
+    hb_font_destroy(font);
+    FT_Stroker_Done(stroker);
+    FT_Done_Face(face);
+    FT_Done_FreeType(freetype);
+  }
+};
+
+Typeface::Typeface(const std::filesystem::path& file) : _library(new Library) {
+  if (FT_Init_FreeType(&_library->freetype) ||
+      FT_New_Face(_library->freetype, file.c_str(), 0, &_library->face) ||
+      FT_Stroker_New(_library->freetype, &_library->stroker))
+    throw std::runtime_error("The typeface " + file.string() + " can't be read");
+  hb_blob_t* blob = hb_blob_create_from_file(file.c_str());
+  hb_face_t* face = hb_face_create(blob, 0);
+  _library->font = hb_font_create(face);
+  hb_face_destroy(face);
+  hb_blob_destroy(blob);
+}
+
+Typeface::~Typeface() = default;
+
+std::vector<Typeface::Letter> Typeface::Shape(std::string_view text) const {
+  hb_buffer_t* buffer = _library->buffer;
+  hb_buffer_clear_contents(buffer);
+  hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), 0, -1);
+  hb_buffer_guess_segment_properties(buffer);
+  hb_shape(_library->font, buffer, nullptr, 0);
+  unsigned count = 0;
+  const hb_glyph_info_t* glyphs = hb_buffer_get_glyph_infos(buffer, &count);
+  const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
+  const float em = static_cast<float>(hb_face_get_upem(hb_font_get_face(_library->font)));
+  std::vector<Letter> letters;
+  float at = 0;
+  for (unsigned i = 0; i < count; ++i) {
+    const float advance = static_cast<float>(places[i].x_advance) / em;
+    letters.push_back({glyphs[i].codepoint, at + static_cast<float>(places[i].x_offset) / em, advance});
+    at += advance;
+  }
+  return letters;
+}
+
+Typeface::Mask Typeface::Draw(std::uint32_t glyph, float pixelsPerEm, float grown) const {
+  constexpr float kSixtyFourths = 64;
+  FT_Set_Char_Size(_library->face, static_cast<FT_F26Dot6>(pixelsPerEm * kSixtyFourths), 0, 72, 72);
+  Mask mask;
+  FT_Glyph outline = nullptr;
+  if (FT_Load_Glyph(_library->face, glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) ||
+      FT_Get_Glyph(_library->face->glyph, &outline))
+    return mask;
+  if (grown > 0) {
+    FT_Stroker_Set(_library->stroker, static_cast<FT_Fixed>(grown * pixelsPerEm * kSixtyFourths),
+                   FT_STROKER_LINECAP_ROUND, FT_STROKER_LINEJOIN_ROUND, 0);
+    FT_Glyph_StrokeBorder(&outline, _library->stroker, 0, 1);
+  }
+  if (!FT_Glyph_To_Bitmap(&outline, FT_RENDER_MODE_NORMAL, nullptr, 1)) {
+    const auto* drawn = reinterpret_cast<FT_BitmapGlyph>(outline);
+    const FT_Bitmap& bitmap = drawn->bitmap;
+    mask.width = static_cast<std::int32_t>(bitmap.width);
+    mask.height = static_cast<std::int32_t>(bitmap.rows);
+    mask.left = drawn->left;
+    mask.top = drawn->top;
+    for (unsigned row = 0; row < bitmap.rows; ++row) {
+      const std::uint8_t* line = bitmap.buffer + static_cast<std::ptrdiff_t>(row) * bitmap.pitch;
+      mask.alpha.insert(mask.alpha.end(), line, line + bitmap.width);
+    }
+  }
+  FT_Done_Glyph(outline);
+  return mask;
+}
+
+}  // namespace varnholt

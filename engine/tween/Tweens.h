@@ -1,0 +1,37 @@
+#pragma once
+#include <vector>
+
+#include "engine/tween/Tween.h"
+
+namespace varnholt {
+
+// All running tweens. They follow game time: while a video plays they stand still.
+class Tweens {
+ public:
+  // Add its steps at once; it starts with the next frame.
+  Ref<Tween> Play(IDisposer& owner) {
+    Ref<Tween> tween(new Tween());
+    owner.Add(*tween);
+    _running.push_back(tween);
+    return tween;
+  }
+  void Advance(float seconds) {
+    for (std::size_t i = 0; i < _running.size(); ++i) {
+      Ref<Tween> tween = _running[i];
+      if (tween->Ended()) continue;
+      Callback callback;
+      try {
+        tween->Advance(seconds);
+      } catch (...) {
+        Callback::Failed();
+      }
+    }
+    std::erase_if(_running, [](const Ref<Tween>& tween) { return tween->Ended(); });
+  }
+  std::size_t Running() const { return _running.size(); }
+
+ private:
+  std::vector<Ref<Tween>> _running;
+};
+
+}  // namespace varnholt

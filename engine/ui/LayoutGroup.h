@@ -1,0 +1,29 @@
+#pragma once
+#include <cstdint>
+
+#include "engine/math/Vec2.h"
+#include "engine/scene/Component.h"
+
+namespace varnholt {
+
+// Puts the visible children of its node in order: beside each other, below each other or both.
+class LayoutGroup final : public Component {
+ public:
+  struct Rules {
+    std::int32_t columns = 1;  // 0: all in one row
+    Vec2 gap;
+    Vec2 padding;      // left and right, top and bottom
+    Vec2 align{0, 1};  // where the whole stands when there is room: 0..1 from the bottom left corner
+    bool fit = false;  // the node becomes as large as its content
+  };
+  explicit LayoutGroup(const Rules& rules) : _rules(rules) { WantFrames(); }
+  void Rebuild();
+
+ private:
+  void LateUpdate(float) override;
+  std::uint64_t Seen() const;  // changes with whatever makes a new layout necessary
+  Rules _rules;
+  std::uint64_t _built = 0;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,63 @@
+#include "engine/ui/ReactiveButton.h"
+
+#include <algorithm>
+
+#include "base/app/IDispatcher.h"
+#include "base/reactive/Scheduler.h"
+#include "engine/input/EventSystem.h"
+#include "engine/scene/Node.h"
+
+namespace varnholt {
+namespace {
+
+constexpr TimeSpan kHoldDelay = TimeSpan::FromMilliseconds(500), kTick = TimeSpan::FromMilliseconds(50);
+constexpr int kSlowest = 6;  // ticks between the first two repeats
+
+}  // namespace
+
+ReactiveButton::ReactiveButton(const Toolkit& toolkit) : _toolkit(toolkit) { WantFrames(); }
+
+void ReactiveButton::OnAdded() {
+  _toolkit.dispatcher.OnApplicationPauseEnter().Subscribe(Owner().Life(), [this] { CancelButtonClick(); });
+}
+
+void ReactiveButton::OnPointerDown() {
+  _pressed = true;
+  _cancelled = false;
+  _ticksToWait = kSlowest;
+  _pressedAt = _toolkit.scheduler.UtcNow();
+  Tell(_down);
+}
+
+void ReactiveButton::OnPointerUp() {
+  _pressed = false;
+  Tell(_up);
+}
+
+void ReactiveButton::OnPointerClick() {
+  if (_cancelled || _toolkit.events.TouchCount() > 1) return;
+  const bool interactable = Interactable();
+  Tell(_click);
+  _anyClick.OnNext(interactable);
+}
+
+void ReactiveButton::CancelButtonClick() {
+  _cancelled = true;
+  if (!_pressed) return;
+  _pressed = false;
+  Tell(_up);
+}
+
+void ReactiveButton::Update(float) {
+  if (!_pressed || _cancelled) return;
+  const DateTime now = _toolkit.scheduler.UtcNow();
+  if (now - _pressedAt < kHoldDelay || now - _lastTick < kTick) return;
+  _lastTick = now;
+  _ticksLeft = std::clamp(_ticksLeft - 1, 0, _ticksToWait);
+  if (_ticksLeft > 0) return;
+  _ticksToWait = std::max(_ticksToWait - 1, 0);
+  _ticksLeft = _ticksToWait;
+  _ramped.OnNext();
+}
+
+}  // namespace varnholt
