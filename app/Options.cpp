@@ -1,0 +1,76 @@
+#include "app/Options.h"
+
+#include <charconv>
+#include <cstdlib>
+#include <stdexcept>
+
+namespace varnholt {
+namespace {
+
+template <class T>
+bool ReadNumber(std::string_view text, T& value) {
+  const auto [stop, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+  return error == std::errc() && stop == text.data() + text.size();
+}
+
+std::filesystem::path DefaultData() {
+  if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
+    return std::filesystem::path(data) / "varnholt";
+  const char* home = std::getenv("HOME");
+  return std::filesystem::path(home ? home : ".") / ".local/share/varnholt";
+}
+
+}  // namespace
+
+const char* Options::Help() {
+  return "Varnholt, an idle fleet game.\n"
+         "\n"
+         "  --data DIR        keep the savegame there\n"
+         "  --size WxH        size of the window or picture, in pixels\n"
+         "  --headless        play without a window, by a script\n"
+         "  --script FILE     commands to play, one a line; - reads them from standard input\n"
+         "  --clock TIME      start at that time, such as 2026-03-01T09:00:00Z\n"
+         "  --zone ZONE       the player's time zone, such as Europe/Berlin\n"
+         "  --seed N          the same luck each time\n";
+}
+
+Options Options::Read(const std::vector<std::string>& arguments) {
+  Options options;
+  options.data = DefaultData();
+  for (std::size_t i = 0; i < arguments.size(); ++i) {
+    const std::string& name = arguments[i];
+    if (name == "--help") {
+      options.help = true;
+      continue;
+    }
+    if (name == "--headless") {
+      options.headless = true;
+      continue;
+    }
+    if (name != "--data" && name != "--clock" && name != "--zone" && name != "--seed" && name != "--size" &&
+        name != "--script")
+      throw std::invalid_argument("\"" + name + "\" is unknown; --help lists what can be asked for.");
+    if (i + 1 == arguments.size()) throw std::invalid_argument(name + " needs a value.");
+    const std::string& value = arguments[++i];
+    if (name == "--data") options.data = value;
+    if (name == "--clock") options.clock = DateTime::Parse(value);
+    if (name == "--zone") options.zone = value;
+    if (name == "--script") options.script = value;
+    if (name == "--seed" && !ReadNumber(value, options.seed))
+      throw std::invalid_argument("--seed needs a whole number, not \"" + value + "\".");
+    if (name == "--size") {
+      const std::size_t x = value.find('x');
+      Vec2 size;
+      if (x == std::string::npos || !ReadNumber(std::string_view(value).substr(0, x), size.x) ||
+          !ReadNumber(std::string_view(value).substr(x + 1), size.y) || size.x < 1 || size.y < 1 ||
+          size.x > 16384 || size.y > 16384)
+        throw std::invalid_argument("--size needs something like 1080x1920, not \"" + value + "\".");
+      options.size = size;
+    }
+  }
+  if (options.headless && options.script.empty())
+    throw std::invalid_argument("--headless needs a --script to play.");
+  return options;
+}
+
+}  // namespace varnholt

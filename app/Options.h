@@ -1,0 +1,28 @@
+#pragma once
+#include <cstdint>
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "base/time/DateTime.h"
+#include "engine/math/Vec2.h"
+
+namespace varnholt {
+
+// What was asked for on the command line.
+struct Options {
+  // Throws std::invalid_argument with a sentence for the player.
+  static Options Read(const std::vector<std::string>& arguments);
+  static const char* Help();
+
+  bool help = false, headless = false;
+  std::filesystem::path data;  // the game's private folder
+  std::optional<DateTime> clock;
+  std::string zone;
+  std::uint32_t seed = 0;
+  std::optional<Vec2> size;
+  std::string script;  // a file, or - for standard input
+};
+
+}  // namespace varnholt
