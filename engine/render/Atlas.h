@@ -1,6 +1,5 @@
 #pragma once
 #include <filesystem>
-#include <functional>
 #include <map>
 #include <string>
 #include <vector>
@@ -9,19 +8,25 @@
 
 namespace varnholt {
 
-// The pictures that the drawing tool has packed: sprites.csv names them, page0.png, page1.png, … hold them.
+// The pictures that the drawing tool has packed. sprites.json names them and the pages they lie on:
+//
+//   {"pages": ["page0.png"],
+//    "sprites": {"skiff_down": {"page": 0, "x": 2, "y": 2, "w": 180, "h": 140,  pixels, from the top left
+//    corner
+//                               "scale": 1.5,                                  pixels in a unit
+//                               "pivot": [0.5, 0.2], "border": [8, 8, 8, 8]}}}   left, bottom, right, top
+//                               units
 class Atlas final : public ISprites {
  public:
+  Atlas() = default;  // an empty one
   explicit Atlas(const std::filesystem::path& folder);
   const Sprite& Find(std::string_view name) const override;
   bool Has(std::string_view name) const override { return _sprites.contains(name); }
-  std::filesystem::path PageFile(std::int32_t page) const;
-  std::int32_t PageCount() const { return _pages; }
+  const std::vector<std::filesystem::path>& Pages() const { return _pages; }
 
  private:
-  std::filesystem::path _folder;
   std::map<std::string, Sprite, std::less<>> _sprites;
-  std::int32_t _pages = 0;
+  std::vector<std::filesystem::path> _pages;
 };
 
 }  // namespace varnholt

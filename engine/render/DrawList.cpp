@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
+#include <numbers>
 
 namespace varnholt {
 
@@ -68,6 +70,37 @@ void DrawList::Picture(const Sprite& sprite, const Rect& area, const Affine& whe
     for (std::size_t column = 0; column < 3; ++column)
       Quad(sprite.page, {{u[column], v[2 - row]}, {u[column + 1] - u[column], v[3 - row] - v[2 - row]}},
            {{x[column], y[row]}, {x[column + 1] - x[column], y[row + 1] - y[row]}}, where, color, blend);
+}
+
+void DrawList::Pie(const Sprite& sprite, const Rect& area, const Affine& where, float share, Color color,
+                   Blend blend) {
+  if (color.a == 0 || share <= 0) return;
+  // The slice's rim: the middle of the top side, the corners it has passed, the point it has reached.
+  std::array<Vec2, 7> rim{Vec2{0.5f, 1}};
+  std::size_t count = 1;
+  const std::array<Vec2, 4> corners{Vec2{1, 1}, Vec2{1, 0}, Vec2{0, 0}, Vec2{0, 1}};
+  for (std::size_t i = 0; i < corners.size() && share > 0.125f + 0.25f * static_cast<float>(i); ++i)
+    rim[count++] = corners[i];
+  const float turn = std::min(share, 1.f) * 2 * std::numbers::pi_v<float>;
+  const Vec2 towards{std::sin(turn), std::cos(turn)};
+  const float reach = 0.5f / std::max(std::abs(towards.x), std::abs(towards.y));
+  rim[count++] = Vec2{0.5f, 0.5f} + towards * reach;
+  if (count % 2 == 0) {  // two steps of the rim make a quad with the middle
+    rim[count] = rim[count - 1];
+    ++count;
+  }
+  Run& run = RunFor(sprite.page, blend);
+  const auto corner = [&](Vec2 at) {
+    _vertices.push_back(
+        {where(area.At(at)), sprite.onPage.min + sprite.onPage.size * Vec2{at.x, 1 - at.y}, color});
+  };
+  for (std::size_t i = 0; i + 2 < count; i += 2) {
+    const auto first = static_cast<std::int32_t>(_vertices.size());
+    corner({0.5f, 0.5f});
+    for (std::size_t step = 0; step < 3; ++step) corner(rim[i + step]);
+    for (const std::int32_t index : {0, 1, 2, 0, 2, 3}) _indices.push_back(first + index);
+    run.indexCount += 6;
+  }
 }
 
 void DrawList::PushClip(const Rect& clip) {

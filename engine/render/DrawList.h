@@ -35,6 +35,9 @@ class DrawList {
   // Part of a page, from its top left corner; letters and filled pictures use it.
   void Quad(std::int32_t page, const Rect& onPage, const Rect& area, const Affine& where, Color color,
             Blend blend = Blend::Normal);
+  // A slice of it, clockwise from the top, as clocks and cooldowns show it. `share` is 0..1.
+  void Pie(const Sprite& sprite, const Rect& area, const Affine& where, float share, Color color,
+           Blend blend = Blend::Normal);
   void Box(const Rect& area, const Affine& where, Color color);
   // Clips what follows to a rectangle in canvas coordinates, within the clip that already holds.
   void PushClip(const Rect& clip);

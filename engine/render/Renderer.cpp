@@ -3,23 +3,64 @@
 #include <SDL_image.h>
 #include <algorithm>
 #include <cmath>
+#include <cstring>
+#include <memory>
 #include <stdexcept>
 
 #include "engine/scene/Canvas.h"
 
 namespace varnholt {
+namespace {
 
-Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _atlas(atlas) {
+constexpr std::int32_t kFramesToTrust = 6;  // what stood still so long is worth keeping
+
+SDL_Texture* Checked(SDL_Texture* texture) {
+  if (!texture) throw std::runtime_error(std::string("No room for a picture: ") + SDL_GetError());
+  return texture;
+}
+
+// Whether the quad's sides are parallel to the screen's.
+bool Upright(const SDL_Vertex* quad) {
+  const SDL_FPoint &a = quad[0].position, &b = quad[1].position, &c = quad[2].position, &d = quad[3].position;
+  return (a.y == b.y && b.x == c.x && c.y == d.y && d.x == a.x) ||
+         (a.x == b.x && b.y == c.y && c.x == d.x && d.y == a.y);
+}
+
+// Without a graphics card fractions of pixels are cut off, on the screen and on the page: neighbours would
+// part, and 13.999 would become 13.
+void OntoPixels(SDL_Vertex* quad, Vec2 page) {
+  if (!Upright(quad)) return;
+  const float u = (quad[0].tex_coord.x + quad[2].tex_coord.x) / 2;
+  const float v = (quad[0].tex_coord.y + quad[2].tex_coord.y) / 2;
+  for (SDL_Vertex* corner = quad; corner < quad + 4; ++corner) {
+    corner->position = {std::round(corner->position.x), std::round(corner->position.y)};
+    corner->tex_coord.x += (corner->tex_coord.x > u ? 0.02f : 0.01f) / page.x;
+    corner->tex_coord.y += (corner->tex_coord.y > v ? 0.02f : 0.01f) / page.y;
+  }
+}
+
+}  // namespace
+
+bool Renderer::Piece::Alike(const Piece& o) const {
+  return page == o.page && blend == o.blend && clipped == o.clipped && SDL_RectEquals(&clip, &o.clip);
+}
+
+Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _files(atlas.Pages()) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-  for (std::int32_t page = 0; page < atlas.PageCount(); ++page)
-    _loading.push_back(std::async(std::launch::async,
-                                  [file = atlas.PageFile(page).string()] { return IMG_Load(file.c_str()); }));
+  SDL_RendererInfo info;
+  SDL_GetRendererInfo(&_sdl, &info);
+  _wholePixels = info.flags & SDL_RENDERER_SOFTWARE;
+  for (const auto& file : _files)
+    _loading.push_back(
+        std::async(std::launch::async, [name = file.string()] { return IMG_Load(name.c_str()); }));
 }
 
 Renderer::~Renderer() {
   for (auto& page : _loading)
     if (page.valid()) SDL_FreeSurface(page.get());
-  for (auto& [number, texture] : _textures) SDL_DestroyTexture(texture.sdl);
+  for (auto& [number, texture] : _textures)
+    if (texture.sdl) SDL_DestroyTexture(texture.sdl);
+  if (_still) SDL_DestroyTexture(_still);
 }
 
 const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
@@ -27,8 +68,8 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
   if (const auto painted = _painted.find(number); painted != _painted.end()) {
     const PixelPage& page = *painted->second;
     if (!texture.sdl) {
-      texture.sdl =
-          SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, page.width, page.height);
+      texture.sdl = Checked(SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
+                                              page.width, page.height));
       texture.size = {static_cast<float>(page.width), static_cast<float>(page.height)};
     }
     if (texture.version != page.version) {
@@ -36,93 +77,147 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
       SDL_UpdateTexture(texture.sdl, nullptr, page.pixels.data(), page.width * 4);
     }
   } else if (!texture.sdl && number >= 0) {
-    SDL_Surface* surface = _loading.at(static_cast<std::size_t>(number)).get();
-    if (!surface)
-      throw std::runtime_error(_atlas.PageFile(number).string() + " can't be read: " + IMG_GetError());
-    texture.sdl = SDL_CreateTextureFromSurface(&_sdl, surface);
+    const auto index = static_cast<std::size_t>(number);
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(_loading.at(index).get(),
+                                                                       SDL_FreeSurface);
+    if (!surface) throw std::runtime_error(_files[index].string() + " can't be read: " + IMG_GetError());
+    texture.sdl = Checked(SDL_CreateTextureFromSurface(&_sdl, surface.get()));
     texture.size = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
-    SDL_FreeSurface(surface);
   }
   return texture;
 }
 
-void Renderer::Prepare(Kept& kept, Canvas& canvas) {
+bool Renderer::Changed(const std::vector<Canvas*>& canvases) {
+  bool changed = _stale || canvases.size() != _shown.size();
+  _shown.resize(canvases.size());
+  for (std::size_t i = 0; i < canvases.size(); ++i) {
+    canvases[i]->Drawn();
+    const std::pair<const Canvas*, std::uint64_t> now(canvases[i], canvases[i]->Version());
+    changed = changed || _shown[i] != now;
+    _shown[i] = now;
+  }
+  return changed;
+}
+
+// Canvas coordinates become pixels from the top.
+void Renderer::Add(Canvas& canvas) {
   const DrawList& drawn = canvas.Drawn();
-  if (kept.version == canvas.Version()) return;
-  kept.version = canvas.Version();
-  kept.vertices.clear();
-  int width = 0, height = 0;
-  SDL_GetRendererOutputSize(&_sdl, &width, &height);
+  const Affine& toScreen = canvas.ToScreen();
+  const auto height = static_cast<float>(_height);
   for (const DrawList::Run& run : drawn.Runs()) {
+    Piece piece{run.page, run.blend,    run.clipped,
+                {},       _now.Quads(), static_cast<std::size_t>(run.indexCount) / 6};
+    if (run.clipped) {
+      const Vec2 low = toScreen(run.clip.min), high = toScreen(run.clip.Max());
+      const int left = static_cast<int>(std::floor(low.x)),
+                top = static_cast<int>(std::floor(height - high.y));
+      piece.clip = {left, top, static_cast<int>(std::ceil(high.x)) - left,
+                    static_cast<int>(std::ceil(height - low.y)) - top};
+      if (piece.clip.w <= 0 || piece.clip.h <= 0) continue;
+    }
     const Vec2 size = PageOf(run.page).size;
     // Runs are made of whole quads in order, so their vertices are too.
-    const auto first = static_cast<std::size_t>(run.firstIndex) / 6 * 4,
-               count = static_cast<std::size_t>(run.indexCount) / 6 * 4;
-    for (std::size_t i = first; i < first + count; ++i) {
+    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6 * 4;
+    for (std::size_t i = first; i < first + piece.count * 4; ++i) {
       const DrawList::Vertex& vertex = drawn.Vertices()[i];
-      const Vec2 at = canvas.ToScreen()(vertex.at);
-      kept.vertices.push_back({{at.x, static_cast<float>(height) - at.y},
+      const Vec2 at = toScreen(vertex.at);
+      _now.vertices.push_back({{at.x, height - at.y},
                                {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
                                {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
     }
+    if (_wholePixels)
+      for (std::size_t quad = piece.first; quad < piece.first + piece.count; ++quad)
+        OntoPixels(&_now.vertices[quad * 4], size);
+    _now.pieces.push_back(piece);
   }
 }
 
-void Renderer::Draw(const Kept& kept, Canvas& canvas) {
-  int height = 0;
-  SDL_GetRendererOutputSize(&_sdl, nullptr, &height);
-  const DrawList& drawn = canvas.Drawn();
-  for (const DrawList::Run& run : drawn.Runs()) {
-    if (run.clipped) {
-      const Vec2 low = canvas.ToScreen()(run.clip.min), high = canvas.ToScreen()(run.clip.Max());
-      const SDL_Rect clip{static_cast<int>(std::floor(low.x)), height - static_cast<int>(std::ceil(high.y)),
-                          static_cast<int>(std::ceil(high.x - low.x)),
-                          static_cast<int>(std::ceil(high.y - low.y))};
-      if (clip.w <= 0 || clip.h <= 0) continue;
-      SDL_RenderSetClipRect(&_sdl, &clip);
-    }
-    const Texture& texture = PageOf(run.page);
-    const SDL_BlendMode blend = run.blend == Blend::Additive ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND;
+// How many quads at the back are those of the last picture.
+std::size_t Renderer::SameAsBefore() const {
+  const std::size_t pieces = std::min(_now.pieces.size(), _before.pieces.size());
+  for (std::size_t i = 0; i < pieces; ++i) {
+    const Piece &now = _now.pieces[i], &before = _before.pieces[i];
+    if (now.first != before.first || !now.Alike(before)) return std::min(now.first, before.first);
+    const std::size_t count = std::min(now.count, before.count);
+    for (std::size_t quad = now.first; quad < now.first + count; ++quad)
+      if (std::memcmp(&_now.vertices[quad * 4], &_before.vertices[quad * 4], sizeof(SDL_Vertex) * 4) != 0)
+        return quad;
+    if (now.count != before.count) return now.first + count;
+  }
+  return std::min(_now.Quads(), _before.Quads());
+}
+
+void Renderer::DrawQuads(std::size_t from, std::size_t to) {
+  while (_corners.size() < _now.Quads() * 6) {
+    const auto first = static_cast<int>(_corners.size() / 6 * 4);
+    for (const int corner : {0, 1, 2, 0, 2, 3}) _corners.push_back(first + corner);
+  }
+  for (const Piece& piece : _now.pieces) {
+    const std::size_t first = std::max(from, piece.first), end = std::min(to, piece.first + piece.count);
+    if (first >= end) continue;
+    if (piece.clipped) SDL_RenderSetClipRect(&_sdl, &piece.clip);
+    const Texture& texture = PageOf(piece.page);
+    const SDL_BlendMode blend = piece.blend == Blend::Additive ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND;
     if (texture.sdl) {
       SDL_SetTextureBlendMode(texture.sdl, blend);
     } else {
       SDL_SetRenderDrawBlendMode(&_sdl, blend);
     }
-    SDL_RenderGeometry(&_sdl, texture.sdl, kept.vertices.data(), static_cast<int>(kept.vertices.size()),
-                       drawn.Indices().data() + run.firstIndex, run.indexCount);
-    if (run.clipped) SDL_RenderSetClipRect(&_sdl, nullptr);
+    SDL_RenderGeometry(&_sdl, texture.sdl, &_now.vertices[first * 4], static_cast<int>((end - first) * 4),
+                       _corners.data(), static_cast<int>((end - first) * 6));
+    if (piece.clipped) SDL_RenderSetClipRect(&_sdl, nullptr);
   }
 }
 
+void Renderer::Keep(std::size_t quads) {
+  if (!_still) {
+    _still = SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, _width, _height);
+    if (!_still) return;  // then everything is drawn each time
+    SDL_SetTextureBlendMode(_still, SDL_BLENDMODE_NONE);
+  }
+  SDL_SetRenderTarget(&_sdl, _still);
+  if (_kept == 0) SDL_RenderClear(&_sdl);
+  DrawQuads(_kept, quads);
+  SDL_SetRenderTarget(&_sdl, nullptr);
+  _kept = quads;
+}
+
 bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
-  bool changed = _stale || canvases != _shown;
-  if (canvases != _shown) {
-    _shown = canvases;
-    std::erase_if(_kept, [&](auto& kept) {
-      return std::find(canvases.begin(), canvases.end(), kept.first) == canvases.end();
-    });
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(&_sdl, &width, &height);
+  if (width != _width || height != _height) {
+    _width = width;
+    _height = height;
+    if (_still) SDL_DestroyTexture(std::exchange(_still, nullptr));
+    _stale = true;
   }
-  for (Canvas* canvas : canvases) {
-    canvas->Drawn();
-    changed = changed || _kept[canvas].version != canvas->Version();
-  }
-  if (!changed) return false;
-  _stale = false;
+  if (!Changed(canvases)) return false;
+
+  std::swap(_now, _before);
+  _now.vertices.clear();
+  _now.pieces.clear();
+  for (Canvas* canvas : canvases) Add(*canvas);
+
+  const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore();
+  if (same < _kept) _kept = 0;
+  _steady = _frames == 0 ? same : std::min(_steady, same);
   SDL_SetRenderDrawColor(&_sdl, 0, 0, 0, 255);
-  SDL_RenderClear(&_sdl);
-  for (Canvas* canvas : canvases) {
-    Kept& kept = _kept[canvas];
-    Prepare(kept, *canvas);
-    Draw(kept, *canvas);
+  if (++_frames >= kFramesToTrust) {
+    _frames = 0;
+    if (_steady > _kept) Keep(_steady);
   }
+  if (_kept > 0) {
+    SDL_RenderCopy(&_sdl, _still, nullptr, nullptr);
+  } else {
+    SDL_RenderClear(&_sdl);
+  }
+  DrawQuads(_kept, _now.Quads());
   return true;
 }
 
 void Renderer::SavePicture(const std::filesystem::path& file) {
-  int width = 0, height = 0;
-  SDL_GetRendererOutputSize(&_sdl, &width, &height);
   const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> picture(
-      SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24), SDL_FreeSurface);
+      SDL_CreateRGBSurfaceWithFormat(0, _width, _height, 24, SDL_PIXELFORMAT_RGB24), SDL_FreeSurface);
   if (!picture ||
       SDL_RenderReadPixels(&_sdl, nullptr, SDL_PIXELFORMAT_RGB24, picture->pixels, picture->pitch) != 0 ||
       IMG_SavePNG(picture.get(), file.c_str()) != 0)

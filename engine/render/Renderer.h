@@ -1,20 +1,22 @@
 #pragma once
 #include <SDL.h>
+#include <cstdint>
 #include <filesystem>
 #include <future>
 #include <map>
-#include <memory>
 #include <vector>
 
 #include "engine/render/Atlas.h"
+#include "engine/render/DrawList.h"
 #include "engine/render/PixelPage.h"
 
 namespace varnholt {
 
 class Canvas;
 
-// Brings canvases to the screen, with or without a graphics card. It keeps what it has worked out for a
-// canvas until that changes, and draws nothing at all when nothing did.
+// Brings canvases to the screen, with or without a graphics card. Time goes by area, not by the number of
+// pictures: so whatever has stood still for a while at the back (the sea, the island) is kept in a texture of
+// its own, and only what lies over it is drawn. When nothing at all has changed, nothing is done.
 class Renderer {
  public:
   Renderer(SDL_Renderer& sdl, const Atlas& atlas);
@@ -24,8 +26,10 @@ class Renderer {
   void AddPage(const PixelPage& page) { _painted[page.number] = &page; }
   // Back to front. False: the picture is the same as last time, and is still there.
   bool Draw(const std::vector<Canvas*>& canvases);
-  void DrawAnew() { _stale = true; }  // the window lost its picture
+  void DrawAnew() { _stale = true; }  // the window lost its picture, or a page was painted over
   void SavePicture(const std::filesystem::path& file);
+
+  std::size_t KeptQuads() const { return _kept; }  // how much of the last picture came from the kept texture
 
  private:
   struct Texture {
@@ -33,21 +37,41 @@ class Renderer {
     Vec2 size{1, 1};
     std::uint64_t version = 0;
   };
-  struct Kept {  // what was worked out for a canvas
-    std::uint64_t version = 0;
+  // Quads that one call can draw.
+  struct Piece {
+    std::int32_t page;
+    Blend blend;
+    bool clipped;
+    SDL_Rect clip;
+    std::size_t first, count;
+    bool Alike(const Piece& o) const;
+  };
+  struct Frame {
     std::vector<SDL_Vertex> vertices;
+    std::vector<Piece> pieces;
+    std::size_t Quads() const { return vertices.size() / 4; }
   };
   const Texture& PageOf(std::int32_t number);
-  void Prepare(Kept& kept, Canvas& canvas);
-  void Draw(const Kept& kept, Canvas& canvas);
+  bool Changed(const std::vector<Canvas*>& canvases);
+  void Add(Canvas& canvas);
+  std::size_t SameAsBefore() const;
+  void Keep(std::size_t quads);
+  void DrawQuads(std::size_t from, std::size_t to);
 
   SDL_Renderer& _sdl;
-  const Atlas& _atlas;
+  bool _wholePixels = false;  // without a graphics card corners must lie on whole pixels, or seams open
+  int _width = 0, _height = 0;
   std::vector<std::future<SDL_Surface*>> _loading;  // pages are decoded while the window opens
+  std::vector<std::filesystem::path> _files;
   std::map<std::int32_t, Texture> _textures;
   std::map<std::int32_t, const PixelPage*> _painted;
-  std::map<const Canvas*, Kept> _kept;
-  std::vector<Canvas*> _shown;
+  std::vector<std::pair<const Canvas*, std::uint64_t>> _shown;
+  Frame _now, _before;
+  std::vector<int> _corners;  // 0 1 2 0 2 3, 4 5 6 …
+  SDL_Texture* _still = nullptr;
+  std::size_t _kept = 0;    // quads at the back that _still shows
+  std::size_t _steady = 0;  // quads at the back that stood still in all of the last _frames frames
+  std::int32_t _frames = 0;
   bool _stale = true;
 };
 
