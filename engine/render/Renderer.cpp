@@ -19,23 +19,46 @@ SDL_Texture* Checked(SDL_Texture* texture) {
   return texture;
 }
 
-// Whether the quad's sides are parallel to the screen's.
+// Whether the quad is a whole rectangle whose sides are parallel to the screen's.
 bool Upright(const SDL_Vertex* quad) {
   const SDL_FPoint &a = quad[0].position, &b = quad[1].position, &c = quad[2].position, &d = quad[3].position;
   return (a.y == b.y && b.x == c.x && c.y == d.y && d.x == a.x) ||
          (a.x == b.x && b.y == c.y && c.x == d.x && d.y == a.y);
 }
 
-// Without a graphics card fractions of pixels are cut off, on the screen and on the page: neighbours would
-// part, and 13.999 would become 13.
-void OntoPixels(SDL_Vertex* quad, Vec2 page) {
-  if (!Upright(quad)) return;
-  const float u = (quad[0].tex_coord.x + quad[2].tex_coord.x) / 2;
-  const float v = (quad[0].tex_coord.y + quad[2].tex_coord.y) / 2;
-  for (SDL_Vertex* corner = quad; corner < quad + 4; ++corner) {
-    corner->position = {std::round(corner->position.x), std::round(corner->position.y)};
-    corner->tex_coord.x += (corner->tex_coord.x > u ? 0.02f : 0.01f) / page.x;
-    corner->tex_coord.y += (corner->tex_coord.y > v ? 0.02f : 0.01f) / page.y;
+// Without a graphics card, triangles lose the last pixel of each picture; upright pictures are copied
+// instead.
+void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, const SDL_Vertex* quad) {
+  const SDL_Vertex &one = quad[0], &other = quad[2];
+  const auto between = [](float a, float b, float scale) {
+    const auto low = static_cast<int>(std::lround(std::min(a, b) * scale));
+    return std::pair(low, static_cast<int>(std::lround(std::max(a, b) * scale)) - low);
+  };
+  const auto [x, width] = between(one.position.x, other.position.x, 1);
+  const auto [y, height] = between(one.position.y, other.position.y, 1);
+  if (width == 0 || height == 0) return;
+  const SDL_Rect to{x, y, width, height};
+  const SDL_Color color = one.color;
+  if (!texture) {
+    SDL_SetRenderDrawColor(sdl, color.r, color.g, color.b, color.a);
+    SDL_RenderFillRect(sdl, &to);
+    return;
+  }
+  const auto [u, across] = between(one.tex_coord.x, other.tex_coord.x, page.x);
+  const auto [v, down] = between(one.tex_coord.y, other.tex_coord.y, page.y);
+  const SDL_Rect from{u, v, std::max(across, 1), std::max(down, 1)};
+  SDL_SetTextureColorMod(texture, color.r, color.g, color.b);
+  SDL_SetTextureAlphaMod(texture, color.a);
+  const auto mirrored = [](float a, float b, float u, float v) { return (a < b) != (u < v); };
+  int flip = SDL_FLIP_NONE;
+  if (mirrored(one.position.x, other.position.x, one.tex_coord.x, other.tex_coord.x))
+    flip |= SDL_FLIP_HORIZONTAL;
+  if (mirrored(one.position.y, other.position.y, one.tex_coord.y, other.tex_coord.y))
+    flip |= SDL_FLIP_VERTICAL;
+  if (flip == SDL_FLIP_NONE) {
+    SDL_RenderCopy(sdl, texture, &from, &to);
+  } else {
+    SDL_RenderCopyEx(sdl, texture, &from, &to, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
   }
 }
 
@@ -49,7 +72,7 @@ Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _files(at
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_RendererInfo info;
   SDL_GetRendererInfo(&_sdl, &info);
-  _wholePixels = info.flags & SDL_RENDERER_SOFTWARE;
+  _hasCard = !(info.flags & SDL_RENDERER_SOFTWARE);
   for (const auto& file : _files)
     _loading.push_back(
         std::async(std::launch::async, [name = file.string()] { return IMG_Load(name.c_str()); }));
@@ -125,9 +148,6 @@ void Renderer::Add(Canvas& canvas) {
                                {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
                                {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
     }
-    if (_wholePixels)
-      for (std::size_t quad = piece.first; quad < piece.first + piece.count; ++quad)
-        OntoPixels(&_now.vertices[quad * 4], size);
     _now.pieces.push_back(piece);
   }
 }
@@ -163,10 +183,29 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to) {
     } else {
       SDL_SetRenderDrawBlendMode(&_sdl, blend);
     }
-    SDL_RenderGeometry(&_sdl, texture.sdl, &_now.vertices[first * 4], static_cast<int>((end - first) * 4),
-                       _corners.data(), static_cast<int>((end - first) * 6));
+    const auto triangles = [&](std::size_t start, std::size_t count) {
+      SDL_RenderGeometry(&_sdl, texture.sdl, &_now.vertices[start * 4], static_cast<int>(count * 4),
+                         _corners.data(), static_cast<int>(count * 6));
+    };
+    if (_hasCard) {
+      triangles(first, end - first);
+    } else {
+      for (std::size_t quad = first; quad < end; ++quad) {
+        const SDL_Vertex* corners = &_now.vertices[quad * 4];
+        if (Upright(corners)) {
+          CopyUpright(&_sdl, texture.sdl, texture.size, corners);
+        } else {
+          triangles(quad, 1);
+        }
+      }
+    }
     if (piece.clipped) SDL_RenderSetClipRect(&_sdl, nullptr);
   }
+}
+
+void Renderer::Clear() {
+  SDL_SetRenderDrawColor(&_sdl, 0, 0, 0, 255);
+  SDL_RenderClear(&_sdl);
 }
 
 void Renderer::Keep(std::size_t quads) {
@@ -176,7 +215,7 @@ void Renderer::Keep(std::size_t quads) {
     SDL_SetTextureBlendMode(_still, SDL_BLENDMODE_NONE);
   }
   SDL_SetRenderTarget(&_sdl, _still);
-  if (_kept == 0) SDL_RenderClear(&_sdl);
+  if (_kept == 0) Clear();
   DrawQuads(_kept, quads);
   SDL_SetRenderTarget(&_sdl, nullptr);
   _kept = quads;
@@ -201,7 +240,6 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore();
   if (same < _kept) _kept = 0;
   _steady = _frames == 0 ? same : std::min(_steady, same);
-  SDL_SetRenderDrawColor(&_sdl, 0, 0, 0, 255);
   if (++_frames >= kFramesToTrust) {
     _frames = 0;
     if (_steady > _kept) Keep(_steady);
@@ -209,7 +247,7 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   if (_kept > 0) {
     SDL_RenderCopy(&_sdl, _still, nullptr, nullptr);
   } else {
-    SDL_RenderClear(&_sdl);
+    Clear();
   }
   DrawQuads(_kept, _now.Quads());
   return true;

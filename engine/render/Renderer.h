@@ -55,11 +55,12 @@ class Renderer {
   bool Changed(const std::vector<Canvas*>& canvases);
   void Add(Canvas& canvas);
   std::size_t SameAsBefore() const;
+  void Clear();
   void Keep(std::size_t quads);
   void DrawQuads(std::size_t from, std::size_t to);
 
   SDL_Renderer& _sdl;
-  bool _wholePixels = false;  // without a graphics card corners must lie on whole pixels, or seams open
+  bool _hasCard = false;
   int _width = 0, _height = 0;
   std::vector<std::future<SDL_Surface*>> _loading;  // pages are decoded while the window opens
   std::vector<std::filesystem::path> _files;

@@ -89,8 +89,8 @@ TEST_F(Rendering, PutsPicturesWhereTheirNodesAre) {
   EXPECT_EQ(At(360, 300), 0u);
   // The rim keeps its width of ten units, the middle takes the rest.
   EXPECT_EQ(At(-445, -300), kRed);
-  EXPECT_EQ(At(-430, -290), kGreen);
-  EXPECT_EQ(At(-430, -310), kBlue);
+  EXPECT_EQ(At(-430, -150), kGreen);
+  EXPECT_EQ(At(-430, -450), kBlue);
   EXPECT_EQ(At(525, -945), kBlue);
 }
 
