@@ -1,0 +1,100 @@
+#include <SDL_image.h>
+#include <benchmark/benchmark.h>
+#include <cmath>
+#include <fstream>
+#include <unistd.h>
+
+#include "engine/render/Renderer.h"
+#include "engine/scene/Picture.h"
+#include "engine/scene/Stage.h"
+
+// A busy sea without a graphics card: 500 pictures of 64 × 64 on 1080 × 1920, 50 of them under way. The bare
+// calls are the floor: the renderer may take 1.3 times as long.
+namespace varnholt {
+namespace {
+
+constexpr int kWidth = 1080, kHeight = 1920, kPictures = 500, kMoving = 50, kSide = 64;
+
+struct Screen {
+  Screen() {
+    std::filesystem::create_directories(folder);
+    SDL_Surface* page = SDL_CreateRGBSurfaceWithFormat(0, kSide, kSide, 32, SDL_PIXELFORMAT_RGBA32);
+    for (int y = 0; y < kSide; ++y)
+      for (int x = 0; x < kSide; ++x) {
+        const int alpha = std::max(0, 255 - std::abs(x - 32) * 4 - std::abs(y - 32) * 4);
+        reinterpret_cast<std::uint32_t*>(static_cast<char*>(page->pixels) + y * page->pitch)[x] =
+            SDL_MapRGBA(page->format, 240, 101, 74, static_cast<Uint8>(alpha));
+      }
+    IMG_SavePNG(page, (folder / "page0.png").c_str());
+    SDL_FreeSurface(page);
+    std::ofstream(folder / "sprites.json")
+        << R"({"pages": ["page0.png"], "sprites": {"ship": {"page": 0, "x": 0, "y": 0, "w": 64, "h": 64}}})";
+  }
+  ~Screen() {
+    SDL_DestroyRenderer(sdl);
+    SDL_FreeSurface(surface);
+    std::filesystem::remove_all(folder);
+  }
+  static Vec2 Place(int i, int frame) {
+    const int along = i * 37 % (kWidth - kSide), up = i * 61 % (kHeight - kSide);
+    return {static_cast<float>(i < kPictures - kMoving ? along : (along + frame * 3) % (kWidth - kSide)),
+            static_cast<float>(up)};
+  }
+  std::filesystem::path folder =
+      std::filesystem::temp_directory_path() / ("varnholt-bench-" + std::to_string(getpid()));
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, kWidth, kHeight, 32, SDL_PIXELFORMAT_ARGB8888);
+  SDL_Renderer* sdl = SDL_CreateSoftwareRenderer(surface);
+};
+
+void BareCalls(benchmark::State& state) {
+  Screen screen;
+  SDL_Surface* page = IMG_Load((screen.folder / "page0.png").c_str());
+  SDL_Texture* texture = SDL_CreateTextureFromSurface(screen.sdl, page);
+  SDL_FreeSurface(page);
+  int frame = 0;
+  for (auto _ : state) {
+    SDL_RenderClear(screen.sdl);
+    for (int i = 0; i < kPictures; ++i) {
+      const Vec2 at = Screen::Place(i, frame);
+      const SDL_Rect to{static_cast<int>(at.x), static_cast<int>(at.y), kSide, kSide};
+      SDL_RenderCopy(screen.sdl, texture, nullptr, &to);
+    }
+    SDL_RenderFlush(screen.sdl);
+    ++frame;
+  }
+  SDL_DestroyTexture(texture);
+}
+BENCHMARK(BareCalls)->Name("Sea/BareCalls")->Unit(benchmark::kMillisecond);
+
+// With `stir` even the picture furthest back moves, so that nothing can be kept.
+void Sea(benchmark::State& state, bool stir) {
+  Screen screen;
+  const Atlas atlas(screen.folder);
+  Stage stage;
+  Canvas& canvas = stage.AddCanvas("Sea", SortingLayer::Default);
+  std::vector<Node*> ships;
+  for (int i = 0; i < kPictures; ++i) {
+    Node& node = canvas.Root().AddChild("Ship");
+    node.SetAnchors({0, 0}, {0, 0});
+    node.Add<Picture>(atlas.Find("ship"));
+    node.SetPivot({0, 0});
+    node.SetPosition(Screen::Place(i, 0));
+    ships.push_back(&node);
+  }
+  Renderer renderer(*screen.sdl, atlas);
+  int frame = 0;
+  for (auto _ : state) {
+    for (int i = kPictures - kMoving; i < kPictures; ++i)
+      ships[static_cast<std::size_t>(i)]->SetPosition(Screen::Place(i, frame));
+    if (stir) ships[0]->SetPosition({static_cast<float>(frame % 500), 0});
+    stage.EndFrame();
+    renderer.Draw(stage.Canvases());
+    SDL_RenderFlush(screen.sdl);
+    ++frame;
+  }
+}
+BENCHMARK_CAPTURE(Sea, Renderer, false)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, RendererWhenAllMoves, true)->Unit(benchmark::kMillisecond);
+
+}  // namespace
+}  // namespace varnholt
