@@ -1,9 +1,8 @@
 #pragma once
 #include <cstdint>
 #include <map>
-#include <string>
-#include <vector>
 
+#include "engine/input/Input.h"
 #include "engine/math/Vec2.h"
 
 namespace varnholt {
@@ -18,12 +17,16 @@ class EventSystem {
   explicit EventSystem(Stage& stage) : _stage(stage) {}
 
   void Down(std::int64_t finger, Vec2 at);
-  void Move(std::int64_t finger, Vec2 at, double seconds);
+  void Move(std::int64_t finger, Vec2 at, double seconds);  // since the last frame
   void Up(std::int64_t finger, Vec2 at);
-  void EndFrame() { _lifted = 0; }
+  void Wheel(
+      float steps);  // where the pointer is: it moves a list there, otherwise the frame's input tells it
+  void CancelAll();  // the game goes out of sight: no finger that was down will do anything more
+  void EndFrame();
 
+  const Input& Now() const { return _now; }
   // Fingers on the screen; one that was lifted in this frame still counts.
-  std::int32_t TouchCount() const { return static_cast<std::int32_t>(_fingers.size()) + _lifted; }
+  std::int32_t TouchCount() const { return static_cast<std::int32_t>(_now.touches.size()); }
 
   // The front component under a point that wants it; null when there is none.
   Touchable* At(Vec2 pixels) const;
@@ -33,15 +36,20 @@ class EventSystem {
 
  private:
   struct Finger {
-    Vec2 start, last, speed;
-    Touchable* pressed = nullptr;
+    Vec2 start, last;
+    Touchable* pressed = nullptr;  // until the finger leaves it
+    Touchable* left = nullptr;     // what it pressed and left
     Touchable* dragged = nullptr;
+    bool dragging = false;
+    Vec2 moved, speed;  // in this frame; units in a second
+    int still = 0;      // frames
   };
   bool Alive(const Touchable* touchable) const;
+  void StartDrag(Finger& finger);
 
   Stage& _stage;
   std::map<std::int64_t, Finger> _fingers;
-  std::int32_t _lifted = 0;
+  Input _now;
 };
 
 }  // namespace varnholt

@@ -15,10 +15,12 @@ class Touchable : public Component {
   virtual bool ReachesOut() const { return true; }
 
   virtual void OnPointerDown() {}
-  // On release in this order: up, click (only where it was pressed), exit.
+  // On release in this order: up, click (only where it was pressed, and when the finger did not drag), exit.
+  // A finger that slips off leaves at once (exit) and is lifted later (up).
   virtual void OnPointerUp() {}
   virtual void OnPointerClick() {}
   virtual void OnPointerExit() {}
+  // Dragging belongs to the nearest that takes it, from what was pressed upwards.
   virtual bool TakesDrags() const { return false; }
   virtual void OnDrag(Vec2 /*units moved*/) {}
   virtual void OnEndDrag(Vec2 /*units in a second*/) {}

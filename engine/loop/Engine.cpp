@@ -17,6 +17,7 @@ void Engine::Frame(double seconds) {
 void Engine::SetInBackground(bool inBackground) {
   if (_inBackground == inBackground) return;
   _inBackground = inBackground;
+  events.CancelAll();  // nobody tells when those fingers are lifted
   dispatcher.Pause.OnNext(inBackground);
 }
 

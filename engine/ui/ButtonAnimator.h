@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/SerialDisposable.h"
+#include "engine/math/Vec2.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Toolkit.h"
 
@@ -15,6 +16,7 @@ class ButtonAnimator final : public Component {
   void ScaleTo(float scale);
   const Toolkit& _toolkit;
   SerialDisposable _tween;
+  Vec2 _scale;
 };
 
 }  // namespace varnholt

@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "base/app/IDispatcher.h"
-#include "base/reactive/Scheduler.h"
 #include "engine/input/EventSystem.h"
 #include "engine/scene/Node.h"
 
 namespace varnholt {
 namespace {
 
-constexpr TimeSpan kHoldDelay = TimeSpan::FromMilliseconds(500), kTick = TimeSpan::FromMilliseconds(50);
-constexpr int kSlowest = 6;  // ticks between the first two repeats
+constexpr double kHoldDelay = 0.5, kTick = 0.05;  // seconds
+constexpr double kEnough = 1e-4;                  // frames do not add up exactly
+constexpr int kSlowest = 6;                       // ticks between the first two repeats
 
 }  // namespace
 
@@ -25,7 +25,8 @@ void ReactiveButton::OnPointerDown() {
   _pressed = true;
   _cancelled = false;
   _ticksToWait = kSlowest;
-  _pressedAt = _toolkit.scheduler.UtcNow();
+  _held = 0;
+  _lastTick = -kTick;
   Tell(_down);
 }
 
@@ -48,11 +49,11 @@ void ReactiveButton::CancelButtonClick() {
   Tell(_up);
 }
 
-void ReactiveButton::Update(float) {
+void ReactiveButton::Update(float seconds) {
   if (!_pressed || _cancelled) return;
-  const DateTime now = _toolkit.scheduler.UtcNow();
-  if (now - _pressedAt < kHoldDelay || now - _lastTick < kTick) return;
-  _lastTick = now;
+  _held += seconds;
+  if (_held + kEnough < kHoldDelay || _held + kEnough - _lastTick < kTick) return;
+  _lastTick = _held;
   _ticksLeft = std::clamp(_ticksLeft - 1, 0, _ticksToWait);
   if (_ticksLeft > 0) return;
   _ticksToWait = std::max(_ticksToWait - 1, 0);

@@ -1,6 +1,5 @@
 #pragma once
 #include "base/reactive/Subject.h"
-#include "base/time/DateTime.h"
 #include "engine/input/Touchable.h"
 #include "engine/ui/IButton.h"
 #include "engine/ui/Toolkit.h"
@@ -45,7 +44,7 @@ class ReactiveButton final : public Touchable, public IButton {
   Subject<Unit> _ramped;
   Subject<bool> _anyClick;
   bool _pressed = false, _cancelled = false;
-  DateTime _pressedAt, _lastTick;
+  double _held = 0, _lastTick = 0;  // seconds of this press
   int _ticksLeft = 0, _ticksToWait = 0;
 };
 

@@ -1,0 +1,24 @@
+#pragma once
+#include <cstdint>
+#include <vector>
+
+#include "engine/math/Vec2.h"
+
+namespace varnholt {
+
+// A finger on the screen. One that was lifted stays to be seen until the frame ends.
+struct Touch {
+  std::int64_t finger = 0;
+  Vec2 at;
+  bool lifted = false;
+};
+
+// What fingers, mouse and wheel do in this frame, for those who look at the whole screen, as the camera does.
+// Points are screen pixels, y up.
+struct Input {
+  std::vector<Touch> touches;  // the first to come down stands first
+  Vec2 pointer;                // the first finger or the mouse, also when it only hovers; else where it was
+  float wheel = 0;             // steps, away from the player; those that moved a list are not in it
+};
+
+}  // namespace varnholt

@@ -1,0 +1,159 @@
+#include "engine/input/EventSystem.h"
+#include "engine/input/Touchable.h"
+#include "engine/scene/Mask.h"
+#include "tests/engine/ui/Screen.h"
+
+namespace varnholt {
+namespace {
+
+class Plank final : public Touchable {
+ public:
+  explicit Plank(std::string& heard, bool reachesOut = true, bool takesDrags = false)
+      : _heard(heard), _reachesOut(reachesOut), _takesDrags(takesDrags) {}
+  bool ReachesOut() const override { return _reachesOut; }
+  bool TakesDrags() const override { return _takesDrags; }
+  void OnPointerDown() override { Say("down"); }
+  void OnPointerUp() override { Say("up"); }
+  void OnPointerClick() override { Say("click"); }
+  void OnPointerExit() override { Say("exit"); }
+  void OnDrag(Vec2 moved) override { Say("drag " + std::to_string(static_cast<int>(moved.y))); }
+  void OnEndDrag(Vec2 speed) override { Say("end " + std::to_string(static_cast<int>(speed.y))); }
+
+ private:
+  void Say(const std::string& what) { _heard += Owner().Name() + " " + what + ", "; }
+  std::string& _heard;
+  bool _reachesOut, _takesDrags;
+};
+
+class EventSystemTest : public Screen {
+ protected:
+  std::string Heard() { return std::exchange(_heard, {}); }
+  std::string HitAt(Vec2 at) const {
+    const Touchable* hit = _engine.events.At(Pixel(at));
+    return hit ? hit->Owner().Name() : "";
+  }
+  std::string _heard;
+};
+
+TEST_F(EventSystemTest, ATapIsDownUpClickExit) {
+  Put<Plank>(_root, "A", {}, {200, 200}, _heard);
+  Tap({});
+  EXPECT_EQ(Heard(), "A down, A up, A click, A exit, ");
+  Down({});
+  Move({7, 0});  // fingers tremble
+  Up({7, 0});
+  EXPECT_EQ(Heard(), "A down, A up, A click, A exit, ");
+  Down({});
+  Move({40, 0});
+  Up({40, 0});
+  EXPECT_EQ(Heard(), "A down, A up, A exit, ") << "a drag is no click";
+  Down({});
+  Move({300, 0});
+  Move({});
+  Up({});
+  EXPECT_EQ(Heard(), "A down, A exit, A up, ") << "it left, and coming back changes nothing";
+}
+
+TEST_F(EventSystemTest, AListTakesTheDragFromWhatStandsInIt) {
+  Plank& list = Put<Plank>(_root, "List", {}, {400, 800}, _heard, false, true);
+  Put<Plank>(list.Owner(), "Item", {}, {400, 100}, _heard);
+  Down({});
+  Move({0, 8});
+  EXPECT_EQ(Heard(), "Item down, ");
+  Move({0, 20});
+  Frames(1);
+  Move({0, 50});
+  Up({0, 50});
+  EXPECT_EQ(Heard(), "Item exit, List drag 12, List drag 30, List end 1800, ");
+  Down({});
+  Move({0, 50});
+  Frames(5);
+  Up({0, 50});
+  EXPECT_EQ(Heard(), "Item down, Item exit, List drag 50, List end 0, ")
+      << "a finger that rested throws nothing";
+}
+
+TEST_F(EventSystemTest, SmallThingsAreTouchedBesideTheirPicture) {
+  Plank& panel = Put<Plank>(_root, "Panel", {}, {800, 800}, _heard, false);
+  Put<Plank>(panel.Owner(), "Left", {-40, 0}, {40, 40}, _heard);
+  Put<Plank>(panel.Owner(), "Right", {40, 0}, {40, 40}, _heard);
+  Put<Plank>(panel.Owner(), "Large", {0, 200}, {300, 140}, _heard);
+  Node& half = Put<Plank>(panel.Owner(), "Half", {0, -200}, {40, 40}, _heard).Owner();
+  half.SetScale({0.5f, 0.5f});
+  for (const auto& [at, hit] : std::initializer_list<std::pair<Vec2, const char*>>{{{-40, 0}, "Left"},
+                                                                                   {{-5, 0}, "Left"},
+                                                                                   {{5, 0}, "Right"},
+                                                                                   {{99, 59}, "Right"},
+                                                                                   {{101, 0}, "Panel"},
+                                                                                   {{0, 125}, "Panel"},
+                                                                                   {{59, -200}, "Half"},
+                                                                                   {{61, -200}, "Panel"}})
+    EXPECT_EQ(HitAt(at), hit) << at.x << " " << at.y;
+}
+
+TEST_F(EventSystemTest, TheFrontOneIsTouchedUnlessCutOffOrHidden) {
+  Node& behind = Put<Plank>(_root, "Behind", {}, {400, 400}, _heard).Owner();
+  Node& window = _root.AddChild("Window");
+  window.SetSize({200, 200});
+  window.Add<Mask>();
+  Node& front = Put<Plank>(window, "Front", {}, {400, 400}, _heard).Owner();
+  Node& curtain = _engine.stage.AddCanvas("Curtain", SortingLayer::Overlay).Root();
+  Node& cloth = Put<Plank>(curtain, "Cloth", {0, -90}, {400, 20}, _heard, false).Owner();
+  EXPECT_EQ(HitAt({}), "Front");
+  EXPECT_EQ(HitAt({150, 0}), "Behind") << "the window cuts the front one off";
+  EXPECT_EQ(HitAt({0, -90}), "Cloth") << "its canvas lies above";
+  front.SetScale({0, 0});
+  EXPECT_EQ(HitAt({}), "Behind") << "it has no size yet";
+
+  const auto error = [this](const Node& node) -> std::string {
+    try {
+      _engine.events.PointOn(node);
+    } catch (const std::exception& e) {
+      return e.what();
+    }
+    return "";
+  };
+  EXPECT_EQ(error(behind), "");
+  cloth.SetSize({400, 400});
+  EXPECT_EQ(error(behind), "Behind lies under Cloth");
+  behind.SetVisible(false);
+  EXPECT_EQ(error(behind), "Behind is hidden");
+}
+
+TEST_F(EventSystemTest, WhatGoesAwayWhileItIsPressedHearsNothingMore) {
+  Node& node = Put<Plank>(_root, "A", {}, {200, 200}, _heard).Owner();
+  Down({});
+  node.Destroy();
+  Frames(1);
+  Move({50, 0});
+  Up({});
+  EXPECT_EQ(Heard(), "A down, ");
+}
+
+TEST_F(EventSystemTest, AFrameShowsItsFingersAndTheWheel) {
+  const Input& now = _engine.events.Now();
+  Down({1, 0}, 7);
+  Down({2, 0}, 8);
+  Up({3, 0}, 7);
+  ASSERT_EQ(now.touches.size(), 2u);
+  EXPECT_TRUE(now.touches[0].lifted && now.touches[0].at == Pixel({3, 0}));
+  EXPECT_EQ(_engine.events.TouchCount(), 2);
+  Frames(1);
+  ASSERT_EQ(now.touches.size(), 1u);
+  EXPECT_EQ(now.touches[0].finger, 8);
+  _engine.SetInBackground(true);
+  _engine.SetInBackground(false);
+  EXPECT_EQ(_engine.events.TouchCount(), 0) << "a finger lifted out of sight";
+
+  _engine.events.Wheel(2);
+  EXPECT_EQ(now.wheel, 2);
+  Frames(1);
+  EXPECT_EQ(now.wheel, 0);
+  Put<Plank>(_root, "List", {}, {900, 900}, _heard, false, true);
+  _engine.events.Wheel(-1);
+  EXPECT_EQ(now.wheel, 0);
+  EXPECT_EQ(Heard(), "List drag 160, ");
+}
+
+}  // namespace
+}  // namespace varnholt
