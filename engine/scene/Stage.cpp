@@ -26,9 +26,26 @@ void Stage::Add(std::unique_ptr<Canvas> canvas, bool world) {
   _ordered.insert(std::upper_bound(_ordered.begin(), _ordered.end(), added, behind), added);
 }
 
+Canvas& Stage::AddCanvas(IDisposer& owner, std::string name, SortingLayer layer, std::int32_t order) {
+  Canvas& canvas = AddCanvas(std::move(name), layer, order);
+  OnDisposal(owner, [this, &canvas] { Remove(canvas); });
+  return canvas;
+}
+
+Canvas& Stage::AddWorld(IDisposer& owner, std::string name, std::int32_t order) {
+  Canvas& canvas = AddWorld(std::move(name), order);
+  OnDisposal(owner, [this, &canvas] { Remove(canvas); });
+  return canvas;
+}
+
 void Stage::Remove(Canvas& canvas) {
-  std::erase(_ordered, &canvas);
-  std::erase_if(_entries, [&](const Entry& entry) { return entry.canvas.get() == &canvas; });
+  const auto entry = std::find_if(_entries.begin(), _entries.end(),
+                                  [&](const Entry& e) { return e.canvas.get() == &canvas; });
+  if (entry == _entries.end()) return;
+  // The frame that runs may be in the middle of it.
+  _leaving.push_back(std::move(entry->canvas));
+  _entries.erase(entry);
+  canvas.Root().Destroy();
 }
 
 void Stage::Resize(Vec2 pixels) {
@@ -47,15 +64,25 @@ void Stage::Look(Vec2 at, float halfHeight) {
 }
 
 void Stage::Fit(const Entry& entry) {
-  const float scale = entry.world ? _pixels.y / 2 / _halfHeight : PixelsPerUnit();
-  const Vec2 middle = entry.world ? _camera : Vec2{};
-  entry.canvas->SetToScreen(Affine::Placed(_pixels * 0.5f - middle * scale, 0, {scale, scale}));
-  if (!entry.world) entry.canvas->Root().SetSize(_units);
+  if (entry.world) {
+    entry.canvas->SetToScreen(CameraToScreen());
+    return;
+  }
+  entry.canvas->SetToScreen(Affine::Placed(_pixels * 0.5f, 0, {PixelsPerUnit(), PixelsPerUnit()}));
+  entry.canvas->Root().SetSize(_units);
 }
+
+Affine Stage::CameraToScreen() const {
+  const float scale = _pixels.y / 2 / _halfHeight;
+  return Affine::Placed(_pixels * 0.5f - _camera * scale, 0, {scale, scale});
+}
+Vec2 Stage::ToWorld(Vec2 pixels) const { return CameraToScreen().Inverse()(pixels); }
+Vec2 Stage::FromWorld(Vec2 place) const { return CameraToScreen()(place); }
 
 Node* Stage::Find(std::string_view path) const {
   for (auto canvas = _ordered.rbegin(); canvas != _ordered.rend(); ++canvas) {
     Node& root = (*canvas)->Root();
+    if (root.Destroyed()) continue;
     if (root.Name() == path) return &root;
     if (Node* found = root.Find(path)) return found;
   }
@@ -69,6 +96,10 @@ void Stage::LateUpdate(float seconds) {
   for (std::size_t i = 0; i < _ordered.size(); ++i) _ordered[i]->LateUpdate(seconds);
 }
 void Stage::EndFrame() {
+  if (!_leaving.empty()) {
+    const auto gone = std::exchange(_leaving, {});
+    for (auto& canvas : gone) std::erase(_ordered, canvas.get());
+  }
   for (Canvas* canvas : _ordered) canvas->EndFrame();
 }
 void Stage::DrawAnew() {
