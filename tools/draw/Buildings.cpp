@@ -1,0 +1,260 @@
+#include "tools/draw/Buildings.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "tools/draw/Parts.h"
+
+namespace varnholt::draw {
+namespace {
+
+constexpr double kPi = std::numbers::pi;
+constexpr const char *kPlaster = "#FFF3DC", *kStone = "#C9B8A8", *kBrass = "#FFC93C";
+
+void Quad(const Pose& p, const Solids& corners, const Hue& color) {
+  Points points;
+  for (const Solid& q : corners) points.push_back(p(q));
+  p.sheet.Path(points, {.fill = color, .stroke = color, .width = 1.4});
+}
+
+void Ground(const Pose& p, const Points& ring, double opacity, double far) {
+  Points shadow;
+  for (const Point& q : ring) {
+    const Point at = p(q.x, q.y);
+    shadow.push_back({at.x + far * p.size, at.y + far * .42 * p.size});
+  }
+  p.sheet.Path(shadow, {.fill = "#2A3160", .opacity = opacity, .soft = 4});
+}
+
+// A saddle roof with its ridge along x; a gable end faces +x.
+void Gable(const Pose& p, double w, double depth, double z, double h, const Hue& roof, double over,
+           int tiles) {
+  const double W = w / 2 + over, D = depth / 2 + over, s = p.size;
+  Quad(p, {{w / 2, -depth / 2, z}, {w / 2, depth / 2, z}, {w / 2, 0, z + h * .94}},
+       Tone(kPlaster, {1, 0, 0}));
+  const double eaves = z - over * h / (depth / 2) * .8;
+  Quad(p, {{-W, -D, eaves}, {W, -D, eaves}, {W, 0, z + h}, {-W, 0, z + h}}, Tone(roof, {0, -1, .9}));
+  const Hue lit = Tone(roof, {0, 1, .8});
+  const Point ridge = p(0, 0, z + h), edge = p(0, D, eaves);
+  const std::string fill = p.sheet.Gradient(ridge, edge, {{0, Shade(lit, .25)}, {1, Shade(lit, -.14)}});
+  const Points side{p(-W, D, eaves), p(W, D, eaves), p(W, 0, z + h), p(-W, 0, z + h)};
+  const auto thick = [&](Point a, Point b, double tone) {
+    const Hue hue = Shade(roof, tone);
+    p.sheet.Path(Points{a, b, {b.x, b.y + 5 * s}, {a.x, a.y + 5 * s}},
+                 {.fill = hue, .stroke = hue, .width = 1.5});
+  };
+  thick(side[0], side[1], -.6);
+  thick(side[1], side[2], -.5);
+  p.sheet.Path(side, {.fill = fill, .stroke = fill, .width = 1.6});
+  for (int k = 1; k < tiles; ++k) {
+    const double t = double(k) / tiles;
+    Points row, light;
+    for (int i = 0; i <= 14; ++i) {
+      row.push_back(p(-W + 2 * W * i / 14, D * t, z + h + (eaves - z - h) * t + (i % 2 ? 0 : -1.8)));
+      light.push_back({row.back().x, row.back().y + 1.7 * s});
+    }
+    p.sheet.Line(row, Shade(roof, -.55), 1.6 * s, .38);
+    p.sheet.Line(light, Shade(roof, .55), 1.2 * s, .45);
+  }
+  p.sheet.Line({p(-W, 0, z + h), p(W, 0, z + h)}, Shade(roof, .6), 3.4 * s);
+}
+
+void Cone(const Pose& p, double r, double z0, double z1, const Hue& color) {
+  Solids low, high;
+  for (const Point& q : Disc(0, 0, r)) low.push_back({q.x, q.y, z0});
+  for (const Point& q : Disc(0, 0, 1.5)) high.push_back({q.x, q.y, z1});
+  p.Loft(low, high, color);
+}
+
+}  // namespace
+
+void Lighthouse(const Pose& p) {
+  Ground(p, Disc(0, 0, 36), .4, 26);
+  p.Prism(Disc(0, 0, 38), 0, 12, kStone, {.top = "#E8DCCB"});
+  p.Prism(Disc(0, 0, 29), 12, 150, "#FFFBF0",
+          {.taper = .70, .bands = {{0, .2, "#F0563F"}, {.4, .6, "#F0563F"}, {.8, 1, "#F0563F"}}});
+  for (const double z : {52., 108.}) Window(p, 4, 29 - 4.6 * z / 75, z, 10, 16, Side::Y);
+  p.sheet.Path(Face(p, 9, 27.6, 27, 15, 28, Side::Y, 6, 5), {.fill = "#7A432C"});
+  p.sheet.Path(Face(p, 9, 27.8, 26, 11, 24, Side::Y, 5, 5), {.fill = "#B9794A"});
+  p.Prism(Disc(0, 0, 28), 150, 158, "#39405C", {.top = "#6E7A96"});
+  const Point lamp = p(0, 0, 172);
+  p.sheet.Circle(
+      lamp.x, lamp.y, 62 * p.size,
+      {.fill = p.sheet.Ball(.5, .5, .5, {{0, "#FFF3B0F2"}, {.35, "#FFE68073"}, {1, "#FFE68000"}})});
+  p.Prism(Disc(0, 0, 15), 158, 184, "#FFE680", {.bands = {{0, .12, "#39405C"}}});
+  for (const double k : {-.9, -.3, .3, .9}) {
+    const double x = 15 * std::sin(k + .785), y = 15 * std::cos(k + .785);
+    p.sheet.Line({p(x, y, 158), p(x, y, 184)}, "#39405C", 2.2 * p.size);
+  }
+  Cone(p, 22, 184, 210, "#F0563F");
+  const Point tip = p(0, 0, 213);
+  p.sheet.Circle(tip.x, tip.y, 5 * p.size, {.fill = kBrass});
+}
+
+void Shipyard(const Pose& p) {
+  Ground(p, Box(0, 0, 150, 120, 8), .38, 30);
+  p.Prism(Box(0, 0, 156, 124, 8), 0, 9, kStone, {.top = "#E6D8C2"});
+  p.Prism(Box(0, 0, 140, 104, 3), 9, 74, kPlaster, {.bands = {{0, .2, "#C98B4E"}}});
+  Quad(p, {{70.5, -36, 9}, {70.5, 36, 9}, {70.5, 36, 50}, {70.5, 24, 66}, {70.5, -24, 66}, {70.5, -36, 50}},
+       "#3A3556");
+  Quad(p, {{70.6, -30, 9}, {70.6, 30, 9}, {70.6, 30, 30}, {70.6, -30, 30}}, "#6B4A54");
+  for (const double x : {-48., -16., 16., 48.}) Window(p, x, 52.4, 46, 18, 20, Side::Y);
+  Gable(p, 140, 104, 74, 54, "#2FA7B8", 9, 6);
+  const auto sign = [&](const Points& ring, double x, const Ink& ink) {
+    Points outline;
+    for (const Point& q : ring) outline.push_back(p(x, q.x, 92 + q.y));
+    p.sheet.Path(outline, ink);
+  };
+  sign(Disc(0, 0, 14, 20), 71.2, {.fill = kBrass, .stroke = "#C98A1E", .width = 2});
+  sign(Star(0, 0, 10, .5), 71.4, {.fill = "#FFF6E3"});
+}
+
+void Crane(const Pose& p) {
+  constexpr const char* kYellow = "#F7A928";
+  Ground(p, Box(0, 0, 34, 34, 4), .35, 16);
+  p.Prism(Box(0, 0, 36, 36, 4), 0, 12, "#8C93A8");
+  for (const double x : {-11., 11.})
+    for (const double y : {-11., 11.}) Mast(p, x, y, 12, 128, 5, kYellow);
+  for (double z = 12; z < 118; z += 29)
+    for (const auto& [a, b] : {std::pair{Point{11, 11}, Point{-11, 11}}, {Point{11, -11}, Point{11, 11}}}) {
+      p.sheet.Line({p(a.x, a.y, z), p(b.x, b.y, z + 29)}, "#D98612", 3 * p.size);
+      p.sheet.Line({p(a.x, a.y, z + 29), p(b.x, b.y, z)}, "#FFC457", 2.4 * p.size);
+    }
+  p.Prism(Box(0, 0, 32, 32, 5), 128, 154, kYellow, {.top = "#FFD27A"});
+  Window(p, 0, 16.3, 141, 18, 13, Side::Y);
+  Window(p, 16.3, 0, 141, 18, 13, Side::X);
+  Spar(p, {-40, 0, 160}, {112, 0, 172}, 8, kYellow);
+  p.Prism(Box(-40, 0, 24, 20, 3), 146, 166, "#6E7A96");
+  const Point hook = p(104, 0, 92);
+  p.sheet.Line({p(104, 0, 170), hook}, "#4A4460", 2 * p.size);
+  Pose(p.sheet, hook.x, hook.y + 16 * p.size, 0, p.size).Prism(Box(0, 0, 26, 26, 2), 0, 22, "#E8674A");
+}
+
+void Hut(const Pose& p, const Hue& roof) {
+  constexpr double w = 62, depth = 50;
+  Ground(p, Box(0, 0, w, depth, 4), .36, 18);
+  p.Prism(Box(0, 0, w, depth, 3), 0, 40, kPlaster, {.bands = {{0, .16, "#C9A98A"}}});
+  Window(p, -14, depth / 2 + .4, 23, 13, 14, Side::Y);
+  p.sheet.Path(Face(p, 12, depth / 2 + .3, 14, 14, 27, Side::Y, 4, 4), {.fill = "#8A5634"});
+  Window(p, w / 2 + .4, 0, 23, 14, 15, Side::X);
+  Gable(p, w, depth, 40, 30, roof, 7, 4);
+}
+
+void Mill(const Pose& p) {
+  Ground(p, Disc(0, 0, 34), .38, 26);
+  p.Prism(Disc(0, 0, 34), 0, 8, kStone, {.top = "#E8DCCB"});
+  p.Prism(Disc(0, 0, 28), 8, 96, "#FFF6E3", {.taper = .74, .bands = {{0, .12, "#C9A98A"}}});
+  Window(p, 0, 23.5, 62, 11, 15, Side::Y);
+  p.sheet.Path(Face(p, 0, 28.3, 22, 15, 27, Side::Y, 6, 5), {.fill = "#8A5634"});
+  Cone(p, 26, 96, 130, "#3E9BDC");
+  const Point hub = p(4, 26, 100);
+  const double s = p.size;
+  for (int k = 0; k < 4; ++k) {
+    const double a = (22 + 90 * k) * kPi / 180;
+    const Point along{std::cos(a), std::sin(a) * .94}, across{-std::sin(a), std::cos(a) * .94};
+    const auto at = [&](double out, double aside) {
+      return Point{hub.x + (along.x * out + across.x * aside) * s,
+                   hub.y + (along.y * out + across.y * aside) * s};
+    };
+    const Points vane{at(12, 0), at(58, 0), at(58, 17), at(12, 17)};
+    Points shadow;
+    for (const Point& q : vane) shadow.push_back({q.x + 5 * s, q.y + 6 * s});
+    p.sheet.Path(shadow, {.fill = "#27304F", .opacity = .16});
+    p.sheet.Path(vane, {.fill = "#FFFDF4", .stroke = "#C9A26E", .width = 1.6 * s});
+    for (const double t : {.25, .5, .75})
+      p.sheet.Line({at(12 + 46 * t, 0), at(12 + 46 * t, 17)}, "#D9B98A", 1.5 * s);
+    p.sheet.Line({hub, at(58, 0)}, "#9A6238", 4 * s);
+  }
+  p.sheet.Circle(hub.x, hub.y, 6 * s, {.fill = "#7A4528"});
+  p.sheet.Circle(hub.x - 1, hub.y - 1, 3.4 * s, {.fill = kBrass});
+}
+
+void Pier(const Pose& p, double L, double W, double z, unsigned seed) {
+  Dice dice(seed);
+  const double s = p.size;
+  Points shadow;
+  for (const Point& q : Points{{-W / 2, 0}, {W / 2, 0}, {W / 2, L}, {-W / 2, L}}) {
+    const Point at = p(q.x, q.y);
+    shadow.push_back({at.x + 12 * s, at.y + 10 * s});
+  }
+  p.sheet.Path(shadow, {.fill = "#0A4A6E", .opacity = .38, .soft = 4});
+  const auto posts = [&](double x, double above) {
+    for (double y = 18; y < L; y += 46) {
+      const Point foot = p(x, y);
+      p.sheet.Ellipse(foot.x, foot.y + 1, 10 * s, 5.4 * s, {.fill = "#fff", .opacity = .8});
+      p.Prism(Disc(x, y, 5, 12), -4, z + above, "#9A6238", {.top = "#E2B37C"});
+    }
+  };
+  posts(-W / 2 + 3, 0);
+  const int planks = int(L / 15);
+  for (int k = 0; k < planks; ++k) {
+    const Hue wood = Shade("#D79C5C", dice.In(-.16, .16));
+    p.Prism(Box(dice.In(-2.5, 2.5), (k + .5) * L / planks, W, L / planks - 2.2, 1.2, 2), z - 5, z + 1, wood,
+            {.rim = .4, .soft = 1});
+  }
+  posts(W / 2 - 3, 13);
+  for (double y = 18; y + 46 < L; y += 46) {
+    const Point a = p(W / 2 - 3, y, z + 10), b = p(W / 2 - 3, y + 46, z + 10);
+    p.sheet.Path("M" + Number(a.x) + "," + Number(a.y) + " Q" + Number((a.x + b.x) / 2) + "," +
+                     Number((a.y + b.y) / 2 + 8 * s) + " " + Number(b.x) + "," + Number(b.y),
+                 {.stroke = "#F3E0B8", .width = 3 * s});
+  }
+}
+
+void Umbrella(const Pose& p) {
+  constexpr int n = 12;
+  constexpr double R = 34;
+  Ground(p, Disc(0, 0, 30), .34, 22);
+  Mast(p, 0, 0, 0, 46, 3.4, "#E9D3A8");
+  const auto middle = [](int k) { return 2 * kPi * (k + .5) / n; };
+  std::vector<int> order;
+  for (int k = 0; k < n; ++k) order.push_back(k);
+  std::sort(order.begin(), order.end(), [&](int a, int b) {
+    return p.Depth(std::cos(middle(a)), std::sin(middle(a))) <
+           p.Depth(std::cos(middle(b)), std::sin(middle(b)));
+  });
+  for (const int k : order) {
+    const double a = 2 * kPi * k / n, b = 2 * kPi * (k + 1) / n, m = middle(k);
+    const Hue hue = Tone(k % 2 ? "#F0563F" : "#FFFBF0", p.Turned({std::cos(m) * .8, std::sin(m) * .8, 1}));
+    p.sheet.Path(Points{p(0, 0, 60), p(R * std::cos(a), R * std::sin(a), 38),
+                        p(R * std::cos(m), R * std::sin(m), 36), p(R * std::cos(b), R * std::sin(b), 38)},
+                 {.fill = hue, .stroke = hue, .width = .8});
+  }
+  const Point tip = p(0, 0, 61);
+  p.sheet.Circle(tip.x, tip.y, 3 * p.size, {.fill = kBrass});
+}
+
+void Stairs(const Pose& p) {
+  for (int k = 0; k < 4; ++k)
+    p.Prism(Box(0, -6 + k * 13, 44, 13.5, 1.5, 2), 0, 34 - k * 8.5, "#C98B4E", {.top = "#EBBC82"});
+}
+
+void Fence(const Pose& p, int fields) {
+  constexpr double kStep = 22;
+  for (int k = 0; k <= fields; ++k) {
+    if (k < fields)
+      for (const double z : {9., 16.}) {
+        p.sheet.Line({p(k * kStep, 0, z), p((k + 1) * kStep, 0, z)}, "#C9A26E", 4 * p.size);
+        p.sheet.Line({p(k * kStep, 0, z + 1), p((k + 1) * kStep, 0, z + 1)}, "#FFF0CF", 2.4 * p.size);
+      }
+    p.Prism(Box(k * kStep, 0, 5, 5, 1, 2), 0, 21, "#F3DDB2", {.soft = 1});
+  }
+}
+
+void Field(const Pose& p, double w, double depth, int rows) {
+  const char* const fruits[] = {"#7CCB45", "#F7B538", "#7CCB45", "#F0654A", "#7CCB45"};
+  p.Prism(Box(0, 0, w, depth, 8), 0, 4, "#9A6238", {.top = "#B97B45"});
+  for (int k = 0; k < rows; ++k) {
+    const double y = (k + .5) * depth / rows - depth / 2, s = p.size;
+    p.sheet.Line({p(-w / 2 + 9, y + 3, 4), p(w / 2 - 9, y + 3, 4)}, "#7A4528", 9 * s, .6);
+    for (double x = -w / 2 + 14; x < w / 2 - 12; x += 13) {
+      const Point at = p(x, y, 10);
+      p.sheet.Circle(at.x, at.y, 7.5 * s, {.fill = Shade("#4FA83C", -.25)});
+      p.sheet.Circle(at.x - 1, at.y - 2, 6 * s, {.fill = "#74CB48"});
+      p.sheet.Circle(at.x - 2.4, at.y - 4, 2.6 * s, {.fill = Shade(fruits[k % 5], .35)});
+    }
+  }
+}
+
+}  // namespace varnholt::draw

@@ -1,0 +1,18 @@
+#pragma once
+#include "tools/draw/Pose.h"
+
+namespace varnholt::draw {
+
+void Lighthouse(const Pose& p);
+void Shipyard(const Pose& p);  // a hall with a slipway
+void Crane(const Pose& p);
+void Hut(const Pose& p, const Hue& roof = "#F0654A");
+void Mill(const Pose& p);
+void Pier(const Pose& p, double length, double width, double height,
+          unsigned seed);  // from the origin along y
+void Umbrella(const Pose& p);
+void Stairs(const Pose& p);
+void Fence(const Pose& p, int fields);
+void Field(const Pose& p, double width, double depth, int rows);
+
+}  // namespace varnholt::draw

@@ -1,0 +1,223 @@
+#include "tools/draw/Icons.h"
+
+#include <cmath>
+#include <numbers>
+
+#include "tools/draw/Nature.h"
+#include "tools/draw/Parts.h"
+
+namespace varnholt::draw {
+namespace {
+
+constexpr const char *kInk = "#27304F", *kRound = "stroke-linecap=\"round\"";
+
+void Stroke(Sheet& s, const std::string& way, const Hue& color, double width, double opacity = 1) {
+  s.Path(way, {.stroke = color, .width = width, .opacity = opacity, .more = kRound});
+}
+// Filled, with an edge of the same colour that makes its corners round.
+void Rounded(Sheet& s, const std::string& way, const std::string& fill, double edge) {
+  s.Path(way, {.fill = fill, .stroke = fill, .width = edge});
+}
+void At(Sheet& s, double x, double y, double size, void (*draw)(Sheet&)) {
+  s.OpenAt(x, y, size, size);
+  draw(s);
+  s.Close();
+}
+
+void CoinRound(Sheet& s, const std::vector<Stop>& edge, const std::vector<Stop>& inner, const Hue& back) {
+  s.Circle(2, 5, 45, {.fill = back});
+  s.Circle(0, 0, 45, {.fill = s.Gradient({-30, -40}, {30, 40}, edge)});
+  s.Circle(0, 0, 34, {.fill = s.Gradient({24, 30}, {-24, -30}, inner)});
+  s.Circle(0, 0, 30.5, {.fill = s.Gradient({-20, -30}, {20, 30}, inner)});
+}
+void Anchor(Sheet& s, const Hue& shadow, const Hue& color) {
+  constexpr const char* kAnchor = "M0,-19 V17 M-16,3 C-15,17 -6,19 0,19 C6,19 15,17 16,3 M-9,-7 H9";
+  s.OpenAt(1.5, 3, 1, 1);
+  Stroke(s, kAnchor, shadow, 8);
+  s.Close();
+  Stroke(s, kAnchor, color, 7);
+  Stroke(s, "M-36,-14 A38,38 0 0 1 -10,-37", "#fff", 6, .9);
+}
+void Coin(Sheet& s) {
+  CoinRound(s, {{0, "#FFF0A0"}, {.4, "#FFCB3A"}, {1, "#F29A1A"}}, {{0, "#FFD24A"}, {1, "#F8AE26"}},
+            "#B56A0F");
+  Anchor(s, "#B8690E", "#FFF6CF");
+}
+void CaptainCoin(Sheet& s) {
+  CoinRound(s, {{0, "#B6F5E8"}, {.4, "#2FB8A6"}, {1, "#177F76"}}, {{0, "#45CDBB"}, {1, "#25A494"}},
+            "#0F5F58");
+  Anchor(s, "#12665E", "#E9FFFA");
+}
+void Gem(Sheet& s) {
+  Rounded(s, "M-44,-10 L-24,-36 L24,-36 L44,-10 L0,42Z", "#7A22B8", 6);
+  for (const auto& [way, hue] : {std::pair{"M-44,-10 L-24,-36 L-15,-10Z", "#D68BFF"},
+                                 {"M-24,-36 L0,-36 L-15,-10Z", "#F3CCFF"},
+                                 {"M0,-36 L15,-10 L-15,-10Z", "#E2A2FF"},
+                                 {"M0,-36 L24,-36 L15,-10Z", "#CE7BFA"},
+                                 {"M24,-36 L44,-10 L15,-10Z", "#A94BE6"},
+                                 {"M-44,-10 L-15,-10 L0,42Z", "#C065F5"},
+                                 {"M-15,-10 L15,-10 L0,42Z", "#AA45EA"},
+                                 {"M15,-10 L44,-10 L0,42Z", "#8A2CCB"}})
+    Rounded(s, way, hue, 1);
+  s.Path("M-34,-13 L-22,-30 L-8,-31 L-18,-14Z", {.fill = "#FFFFFF", .opacity = .75});
+}
+void Bolt(Sheet& s, const Hue& shadow) {
+  constexpr const char* kBolt = "M10,-46 L-24,8 L-2,8 L-12,46 L28,-12 L4,-12 L20,-46Z";
+  s.OpenAt(2, 4, 1, 1);
+  s.Path(kBolt, {.fill = shadow, .stroke = shadow, .width = 7, .opacity = .7});
+  s.Close();
+  Rounded(s, kBolt, s.Down(-46, 46, {{0, "#FFFDE0"}, {.5, "#FFE14D"}, {1, "#FFB21E"}}), 5);
+}
+void Energy(Sheet& s) { Bolt(s, "#C9480F"); }
+void Boost(Sheet& s) {
+  s.Circle(0, 0, 42, {.fill = s.Gradient({-30, -40}, {30, 40}, {{0, "#FFB84A"}, {1, "#F26A1B"}})});
+  s.Circle(0, 0, 33, {.fill = s.Gradient({-30, -30}, {30, 30}, {{0, "#E8590F"}, {1, "#FF9A2E"}})});
+  Bolt(s, "#A63A08");
+}
+void Gear(Sheet& s) {
+  Points teeth;
+  for (int i = 0; i < 8; ++i)
+    for (const auto& [turn, r] : {std::pair{-.26, 30.}, {-.17, 42.}, {.17, 42.}, {.26, 30.}}) {
+      const double a = std::numbers::pi / 4 * i + turn;
+      teeth.push_back({r * std::sin(a), -r * std::cos(a)});
+    }
+  const std::string steel = s.Down(-42, 42, {{0, "#FFFFFF"}, {1, "#D5E6F5"}});
+  s.Path(Outline(teeth) + "M13,0 A13,13 0 1 0 -13,0 A13,13 0 1 0 13,0Z",
+         {.fill = steel, .stroke = steel, .width = 5, .more = "fill-rule=\"evenodd\""});
+}
+void Plus(Sheet& s) { Stroke(s, "M0,-22V22M-22,0H22", "#fff", 16); }
+void Left(Sheet& s) { Stroke(s, "M14,-30 L-16,0 L14,30", "#fff", 19); }
+void Right(Sheet& s) { Stroke(s, "M-14,-30 L16,0 L-14,30", "#fff", 19); }
+void Cross(Sheet& s) { Stroke(s, "M-20,-20L20,20M20,-20L-20,20", "#fff", 17); }
+void Loop(Sheet& s) {
+  Stroke(s, "M30,-6 A31,31 0 0 0 -24,-20 M-30,6 A31,31 0 0 0 24,20", "#fff", 12);
+  for (const double m : {1., -1.}) {
+    s.Open("transform=\"rotate(-40 " + Number(-24 * m) + " " + Number(-18 * m) + ")\"");
+    s.Path(Points{{-34 * m, -30 * m}, {-12 * m, -18 * m}, {-34 * m, -6 * m}},
+           {.fill = "#fff", .stroke = "#fff", .width = 6});
+    s.Close();
+  }
+}
+void Island(Sheet& s) {
+  Points beach = Smooth({{-46, 24}, {-30, 8}, {4, 4}, {36, 10}, {48, 26}, {30, 42}, {-10, 46}, {-38, 40}});
+  s.Path(beach, {.fill = "#E5B56E", .stroke = "#E5B56E", .width = 4});
+  for (Point& q : beach) q.y -= 5;
+  s.Path(beach, {.fill = "#FFE7AE"});
+  Cliff(s, Smooth({{-28, 26}, {-14, 15}, {10, 13}, {30, 20}, {30, 31}, {4, 36}, {-20, 34}}), 9, "#D9A06A",
+        "#83CF4E", 3, 3, false);
+  Palm(s, -4, 20, 66, .10, 4);
+}
+void Shop(Sheet& s) {
+  s.Box(-34, -14, 68, 52, 5, {.fill = s.Gradient({-34, 0}, {34, 0}, {{0, "#FFF8E6"}, {1, "#F0D5A4"}})});
+  s.Box(-34, 22, 68, 17, 4, {.fill = s.Down(22, 39, {{0, "#D99C5C"}, {1, "#A8683A"}})});
+  s.Box(-23, -6, 46, 28, 4, {.fill = "#4B3A5E"});
+  At(s, -9, 10, .27, Coin);
+  At(s, 11, 10, .27, Gem);
+  for (int k = 0; k < 5; ++k) {
+    const double x = -44 + k * 17.6;
+    const Hue c = k % 2 ? "#FFFFFF" : "#F0563F";
+    s.Path("M" + Number(x * .8) + ",-42 L" + Number((x + 17.6) * .8) + ",-42 L" + Number(x + 17.6) +
+               ",-14 V-9 A8.8,9 0 0 1 " + Number(x) + ",-9 V-14Z",
+           {.fill = s.Down(-42, 0, {{0, Shade(c, .35)}, {.55, c}, {1, Shade(c, -.32)}})});
+  }
+  s.Box(-37, -46, 74, 8, 4, {.fill = s.Down(-46, -38, {{0, "#FFE9B8"}, {1, "#D99C5C"}})});
+}
+void Swords(Sheet& s) {
+  for (const double m : {1., -1.}) {
+    s.OpenAt(0, 0, m, 1, 42);
+    s.Path("M-7,-56 C4,-44 8,-16 7,16 L-7,16 C-4,-10 -3,-36 -7,-56Z",
+           {.fill = s.Gradient({-8, 0}, {8, 0},
+                               {{0, "#FFFFFF"}, {.5, "#E3EEF8"}, {.52, "#A9BED6"}, {1, "#8CA3C0"}}),
+            .stroke = "#8CA3C0",
+            .width = 1});
+    Stroke(s, "M-17,16 H17", "#F0A01E", 9);
+    Stroke(s, "M-15,14 H13", "#FFE07A", 3);
+    Stroke(s, "M0,22V38", "#8A3F2C", 10);
+    s.Circle(0, 45, 7, {.fill = "#FFC93C"});
+    s.Close();
+  }
+}
+void Hammer(Sheet& s) {
+  s.OpenAt(0, 0, 1, 1, -38);
+  Stroke(s, "M0,-10V48", "#7A4528", 15);
+  Stroke(s, "M-2.5,-10V47", "#D89A5B", 6);
+  s.Box(-34, -44, 62, 32, 7, {.fill = s.Down(-44, -12, {{0, "#DCE7F3"}, {.45, "#A3B5CC"}, {1, "#6F83A0"}})});
+  Rounded(s, "M28,-42 L46,-34 V-22 L28,-14Z", "#7F93B0", 4);
+  s.Box(-30, -41, 54, 7, 3, {.fill = "#FFFFFF", .opacity = .75});
+  s.Close();
+}
+void Gift(Sheet& s) {
+  s.Box(-34, -12, 68, 48, 7, {.fill = s.Down(-12, 36, {{0, "#FF7D6B"}, {1, "#DE3F3A"}})});
+  s.Box(-40, -24, 80, 20, 7, {.fill = s.Down(-24, -4, {{0, "#FFA08F"}, {1, "#F0564A"}})});
+  s.Box(-9, -24, 18, 60, 2, {.fill = s.Down(-24, 36, {{0, "#FFE98A"}, {1, "#FFC02E"}})});
+  s.Path("M0,-24 C-34,-58 -40,-20 0,-24 C40,-20 34,-58 0,-24Z", {.stroke = "#FFC93C", .width = 9});
+}
+void Scroll(Sheet& s) {
+  s.Box(-28, -38, 56, 74, 8, {.fill = s.Down(-38, 36, {{0, "#FFFBEF"}, {1, "#F1DDB0"}})});
+  Stroke(s, "M-17,-22 l5,6 l9,-12 M-17,-2 l5,6 l9,-12", "#5DBB46", 6);
+  s.Box(-18, 13, 12, 12, 3, {.stroke = "#B9A07A", .width = 4});
+  Stroke(s, "M4,-22H18 M4,-2H18 M4,18H18", "#B9A07A", 6);
+}
+void Video(Sheet& s) {
+  s.Box(-36, -28, 72, 56, 12, {.fill = s.Down(-28, 28, {{0, "#FFFFFF"}, {1, "#DCE9F6"}})});
+  Rounded(s, "M-10,-15 L16,0 L-10,15Z", "#F5662B", 7);
+}
+void ArrowUp(Sheet& s) {
+  Rounded(s, "M0,-30 L28,2 H12 V28 H-12 V2 H-28Z",
+          s.Down(-30, 28, {{0, "#C8F58A"}, {.5, "#6FD13F"}, {1, "#3F9E2C"}}), 8);
+}
+void Speed(Sheet& s) {
+  s.Circle(0, 0, 42, {.fill = s.Down(-42, 42, {{0, "#7FD4F5"}, {1, "#2B86CC"}})});
+  s.Circle(0, 0, 32, {.fill = "#F4FBFF"});
+  for (const double a : {-120., -60., 0., 60., 120.}) {
+    s.OpenAt(0, 0, 1, 1, a);
+    Stroke(s, "M0,-28V-21", "#8FB2CC", 5);
+    s.Close();
+  }
+  Rounded(s, "M-4,3 L20,-18 L5,6Z", "#E8452F", 4);
+  s.Circle(0, 0, 6, {.fill = kInk});
+}
+void CrateIcon(Sheet& s) { Crate(Pose(s, 0, 30, 0, 1.9), 0, 0, 0, 30); }
+void Income(Sheet& s) {
+  s.OpenAt(10, 14, .72, .72);
+  s.Circle(0, 6, 45, {.fill = "#B56A0F"});
+  s.Circle(0, 0, 45, {.fill = "#F7A928"});
+  s.Circle(0, 0, 33, {.fill = "#FFCB3A"});
+  s.Close();
+  At(s, -10, -8, .78, Coin);
+}
+void Clock(Sheet& s) {
+  s.Circle(0, 0, 42, {.fill = s.Down(-42, 42, {{0, "#FFC46B"}, {1, "#E8801F"}})});
+  s.Circle(0, 0, 31, {.fill = "#FFFBF0"});
+  Stroke(s, "M0,-19V1L13,9", kInk, 7);
+}
+void StarIcon(Sheet& s) {
+  Points star = Star(0, 0, 40, .52);
+  for (Point& q : star) q.y = -q.y;
+  Rounded(s, Outline(star), s.Down(-40, 40, {{0, "#FFF3A0"}, {.5, "#FFCB3A"}, {1, "#F39A1C"}}), 9);
+}
+void Finger(Sheet& s) {
+  constexpr const char* kHand =
+      "M-6,-44 C-14,-44 -18,-38 -18,-30 V6 L-26,-2 C-34,-8 -42,0 -36,8 L-18,34 C-12,42 -4,46 8,46 C26,46 "
+      "36,34 36,18 V-6 "
+      "C36,-16 22,-16 22,-6 C22,-18 8,-18 8,-8 V-30 C8,-38 2,-44 -6,-44Z";
+  Rounded(s, kHand, s.Gradient({-30, -40}, {30, 40}, {{0, "#FFF1DE"}, {1, "#F3C79C"}}), 4);
+  Stroke(s, "M8,-8V6 M22,-6V8", "#D79A6C", 4);
+}
+
+}  // namespace
+
+const std::vector<Icon>& AllIcons() {
+  static const std::vector<Icon> icons{
+      {"coin", Coin},          {"gem", Gem},          {"energy", Energy},      {"captain_coin", CaptainCoin},
+      {"gear", Gear},          {"plus", Plus, false}, {"cross", Cross, false}, {"left", Left, false},
+      {"right", Right, false}, {"loop", Loop, false}, {"island", Island},      {"shop", Shop},
+      {"boost", Boost},        {"swords", Swords},    {"hammer", Hammer},      {"gift", Gift},
+      {"missions", Scroll},    {"video", Video},      {"arrow_up", ArrowUp},   {"speed", Speed},
+      {"crate", CrateIcon},    {"income", Income},    {"clock", Clock},        {"star", StarIcon},
+      {"finger", Finger},
+  };
+  return icons;
+}
+
+}  // namespace varnholt::draw

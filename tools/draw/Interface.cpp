@@ -1,0 +1,133 @@
+#include "tools/draw/Interface.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "tools/draw/Nature.h"
+#include "tools/draw/Pose.h"
+
+namespace varnholt::draw {
+namespace {
+
+constexpr const char* kWood = "#4A2616";
+
+}  // namespace
+
+// A round block lit from above: shadow, edge, lip, body, gloss, a light line on top.
+void Button(Sheet& s, double x, double y, double w, double h, const Hue& c, double r, double lip) {
+  s.Box(x - 2, y + lip + 3, w + 4, h, r + 2, {.fill = "#1B2547", .opacity = .35, .soft = 4});
+  s.Box(x - 4, y - 4, w + 8, h + lip + 7, r + 4, {.fill = Shade(c, -.95)});
+  s.Box(x, y + lip, w, h, r, {.fill = Shade(c, -.55)});
+  s.Box(x, y, w, h, r,
+        {.fill = s.Down(y, y + h, {{0, Shade(c, .34)}, {.45, Shade(c, .06)}, {1, Shade(c, -.10)}})});
+  s.Box(x + 6, y + 5, w - 12, h * .42, r * .75,
+        {.fill = s.Down(y, y + h * .5, {{0, "#FFFFFF80"}, {1, "#FFFFFF12"}})});
+  s.Box(x + 3, y + 3, w - 6, h - 6, r - 3,
+        {.stroke = s.Down(y, y + h, {{0, "#FFFFFFB0"}, {.35, "#FFFFFF10"}, {1, "#FFFFFF00"}}), .width = 3});
+}
+
+void Frame(Sheet& s, double x, double y, double w, double h) {
+  s.Box(x + 2, y + 14, w - 4, h, 46, {.fill = "#0B1F42", .opacity = .55, .soft = 10});
+  s.Box(x - 5, y - 5, w + 10, h + 12, 50, {.fill = kWood});
+  s.Box(x, y, w, h, 46,
+        {.fill = s.Down(y, y + h, {{0, "#D99A62"}, {.04, "#B9794A"}, {.9, "#96592F"}, {1, "#7A4326"}})});
+  s.Box(x + 4, y + 4, w - 8, h - 8, 42,
+        {.stroke = s.Down(y, y + h * .4, {{0, "#FFE0B0E0"}, {1, "#FFE0B000"}}), .width = 4});
+  s.Box(x + 19, y + 19, w - 38, h - 38, 32, {.fill = kWood, .opacity = .65});
+  s.Box(x + 23, y + 24, w - 46, h - 46, 29,
+        {.fill = s.Down(y, y + h, {{0, "#FFFBF0"}, {.5, "#FFF4DC"}, {1, "#F9E6C0"}})});
+  s.Box(x + 27, y + 28, w - 54, h - 54, 26, {.stroke = "#E9CFA0", .width = 3});
+}
+
+void Ribbon(Sheet& s, double x, double y, double w, double h, const Hue& c) {
+  const Hue dark = Shade(c, -1);
+  for (const double m : {-1., 1.}) {
+    const double a = x + m * w / 2;
+    s.Path(Points{{a - m * 40, y + 16},
+                  {a + m * 52, y + 16},
+                  {a + m * 30, y + 16 + h * .5},
+                  {a + m * 52, y + 16 + h},
+                  {a - m * 40, y + 16 + h}},
+           {.fill = Shade(c, -.45), .stroke = dark, .width = 5});
+    s.Path(Points{{a - m * 40, y + h + 1}, {a, y + h + 1}, {a - m * 40, y + 16 + h}}, {.fill = dark});
+  }
+  s.Box(x - w / 2 - 4, y - 4, w + 8, h + 10, 20, {.fill = dark});
+  s.Box(x - w / 2, y, w, h, 16,
+        {.fill = s.Down(y, y + h, {{0, Shade(c, .40)}, {.5, c}, {1, Shade(c, -.22)}})});
+  s.Box(x - w / 2 + 8, y + 6, w - 16, h * .36, 12, {.fill = "#FFFFFF", .opacity = .22});
+}
+
+void Pill(Sheet& s, double x, double y, double w, double h) {
+  s.Box(x, y + 4, w, h, h / 2, {.fill = "#0B2746", .opacity = .35, .soft = 2});
+  s.Box(x, y, w, h, h / 2, {.fill = s.Down(y, y + h, {{0, "#123A63"}, {1, "#1F5A8C"}}), .opacity = .93});
+  s.Box(x + 2.5, y + 2.5, w - 5, h - 5, h / 2 - 2,
+        {.stroke = s.Down(y, y + h, {{0, "#0A2544"}, {1, "#7FC6EA"}}), .width = 4, .opacity = .8});
+}
+
+void Bubble(Sheet& s, double r, const Hue& c) {
+  s.Circle(0, 8, r + 2, {.fill = "#12305A", .opacity = .4, .soft = 4});
+  s.Circle(0, 0, r, {.fill = "#fff"});
+  s.Circle(0, 0, r - 6, {.fill = s.Down(-r, r, {{0, Shade(c, .35)}, {1, Shade(c, -.2)}})});
+  s.Ellipse(0, -r * .45, r * .62, r * .32, {.fill = "#fff", .opacity = .28});
+}
+
+void Badge(Sheet& s, double r) {
+  s.Circle(0, 2, r + 5, {.fill = "#7E1F2B"});
+  s.Circle(0, 0, r + 3, {.fill = "#fff"});
+  s.Circle(0, 0, r, {.fill = s.Down(-r, r, {{0, "#FF7A6B"}, {1, "#E0352F"}})});
+}
+
+void BottomBar(Sheet& s, double w, double h) {
+  s.Box(-30, -18, w + 60, h + 80, 30, {.fill = "#0A2F5C", .opacity = .45, .soft = 10});
+  s.Box(0, 0, w, h, 0, {.fill = s.Down(0, h, {{0, "#C98550"}, {.10, "#A96838"}, {1, "#7A4326"}})});
+  Dice dice(3);
+  for (int k = 1; k < 5; ++k) {
+    s.Box(w / 5 * k - 3, 0, 5, h, 0, {.fill = kWood, .opacity = .55});
+    s.Box(w / 5 * k + 2, 0, 3, h, 0, {.fill = "#F0B884", .opacity = .45});
+  }
+  for (int i = 0; i < 46; ++i) {
+    const double x = dice.In(0, w), y = dice.In(20, h - 10), length = dice.In(30, 120);
+    s.Path("M" + Number(x) + "," + Number(y) + " q" + Number(length / 2) + "," + Number(dice.In(-5, 5)) +
+               " " + Number(length) + ",0",
+           {.stroke = dice.In(0, 1) < .5 ? "#5E3220" : "#D99A66", .width = 3, .opacity = .25});
+  }
+  constexpr double r = 10;  // a twisted rope as trim
+  s.Box(-10, -r + 2, w + 20, 2 * r + 3, r, {.fill = "#5A2F1B", .opacity = .45});
+  for (double x = -10; x < w + 10; x += r * 1.25) {
+    const std::string turn = "transform=\"rotate(-52 " + Number(x) + " 0)\"";
+    s.Ellipse(x, 0, r * 1.02, r * .60, {.fill = "#A8743E", .more = turn});
+    s.Ellipse(x - 1, -1, r * .82, r * .40, {.fill = "#F3D49A", .more = turn});
+  }
+}
+
+void Tab(Sheet& s, double x, double y, double w, double h) {
+  s.Box(x, y, w, h, 36, {.fill = kWood});
+  s.Box(x + 6, y + 6, w - 12, h, 31,
+        {.fill = s.Down(y, y + h, {{0, "#FFE88C"}, {.5, "#FFC93C"}, {1, "#F59B2D"}})});
+  s.Box(x + 13, y + 13, w - 26, 120, 26,
+        {.fill = s.Down(y + 13, y + 133, {{0, "#FFFFFFA0"}, {1, "#FFFFFF00"}})});
+}
+
+void SeaPicture(Sheet& s, double w, double h) {
+  s.Box(-5, -4, w + 10, h + 11, 34, {.fill = "#C79A62"});
+  s.OpenClip(Box(w / 2, h / 2, w, h, 30));
+  s.Box(0, 0, w, h, 0,
+        {.fill = s.Down(0, h, {{0, "#C9F6F5"}, {.42, "#7DE0EA"}, {.55, "#2FB4DA"}, {1, "#0F7FC0"}})});
+  const Point c{w / 2, h * .50};
+  for (int k = 0; k < 14; ++k) {
+    const double a = 2 * std::numbers::pi * k / 14 + .1, b = 2 * std::numbers::pi * (k + .5) / 14 + .1;
+    s.Path(Points{c,
+                  {c.x + 600 * std::cos(a), c.y + 600 * std::sin(a)},
+                  {c.x + 600 * std::cos(b), c.y + 600 * std::sin(b)}},
+           {.fill = "#FFFFFF", .opacity = .16});
+  }
+  s.Circle(c.x, c.y - 10, 210, {.fill = s.Ball(.5, .5, .5, {{0, "#FFFFFFD9"}, {1, "#FFFFFF00"}})});
+  Glint(s, 60, h - 60, 40, .8);
+  Glint(s, w - 70, h - 34, 46, .8);
+  Glint(s, w - 60, h * .62, 30, .8);
+  s.Close();
+  s.Box(0, 0, w, h, 30, {.stroke = "#FFFFFF", .width = 5, .opacity = .85});
+}
+
+}  // namespace varnholt::draw

@@ -1,0 +1,18 @@
+#pragma once
+#include "tools/draw/Sheet.h"
+
+namespace varnholt::draw {
+
+// Wood, paper, buttons. What carries letters in the game is drawn without them.
+
+void Button(Sheet& s, double x, double y, double w, double h, const Hue& color, double round, double lip);
+void Frame(Sheet& s, double x, double y, double w, double h);  // paper in wood
+void Ribbon(Sheet& s, double x, double y, double w, double h, const Hue& color);
+void Pill(Sheet& s, double x, double y, double w, double h);  // the dark ground of counters and signs
+void Bubble(Sheet& s, double r, const Hue& color);
+void Badge(Sheet& s, double r);
+void BottomBar(Sheet& s, double w, double h);
+void Tab(Sheet& s, double x, double y, double w, double h);  // the golden one of the bottom bar
+void SeaPicture(Sheet& s, double w, double h);               // the little sea behind a ship in its panel
+
+}  // namespace varnholt::draw

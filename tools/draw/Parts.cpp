@@ -1,0 +1,159 @@
+#include "tools/draw/Parts.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <tuple>
+
+namespace varnholt::draw {
+namespace {
+
+constexpr double kPi = std::numbers::pi;
+
+Point OnWall(const Pose& p, double x, double y, double z, Side side, double u, double v) {
+  return side == Side::X ? p(x, y + u, z + v) : p(x + u, y, z + v);
+}
+
+}  // namespace
+
+void Contact(const Pose& p, const Points& ring, double z, double opacity, double dx, double dy) {
+  Points foot;
+  for (const Point& q : ring) {
+    const Point at = p(q.x, q.y, z);
+    foot.push_back({at.x + dx * p.size, at.y + dy * p.size});
+  }
+  p.sheet.Path(foot, {.fill = "#5A2B3A", .opacity = opacity, .soft = 2});
+}
+
+Points Face(const Pose& p, double x, double y, double z, double w, double h, Side side, double round, int n) {
+  Points face;
+  for (const Point& q : Box(0, 0, w, h, round > 0 ? round : std::min(w, h) * .22, n))
+    face.push_back(OnWall(p, x, y, z, side, q.x, q.y));
+  return face;
+}
+
+void Window(const Pose& p, double x, double y, double z, double w, double h, Side side, const Hue& glass,
+            const Hue& frame) {
+  p.sheet.Path(Face(p, x, y, z, w + 4, h + 4, side), {.fill = frame});
+  const Points pane = Face(p, x, y, z, w, h, side);
+  const auto [top, bottom] =
+      std::minmax_element(pane.begin(), pane.end(), [](Point a, Point b) { return a.y < b.y; });
+  p.sheet.Path(pane,
+               {.fill = p.sheet.Down(top->y, bottom->y, {{0, Shade(glass, .6)}, {1, Shade(glass, -.35)}})});
+  const auto at = [&](double u, double v) { return OnWall(p, x, y, z, side, u, v); };
+  p.sheet.Path(Points{at(-w * .38, -h * .1), at(w * .05, h * .4), at(-w * .38, h * .4)},
+               {.fill = "#FFFFFF", .opacity = .8});
+}
+
+void LifeRing(const Pose& p, double x, double y, double z, double r, Side side) {
+  const auto arc = [&](double from, double to, int steps) {
+    Points points;
+    for (int i = 0; i <= steps; ++i) {
+      const double a = from + (to - from) * i / steps;
+      points.push_back(OnWall(p, x, y, z, side, r * std::cos(a), r * std::sin(a)));
+    }
+    return points;
+  };
+  p.sheet.Path(arc(0, 2 * kPi, 20), {.stroke = "#B8402F", .width = r * .95 * p.size, .opacity = .5});
+  p.sheet.Path(arc(0, 2 * kPi, 20), {.stroke = "#FFF6E3", .width = r * .75 * p.size});
+  for (int k = 0; k < 4; ++k)
+    p.sheet.Line(arc(kPi / 2 * k + .25, kPi / 2 * k + .79, 3), "#E8574A", r * .75 * p.size);
+}
+
+void Mast(const Pose& p, double x, double y, double z0, double z1, double width, const Hue& color) {
+  const Point a = p(x, y, z0), b = p(x, y, z1);
+  const double w = width * p.size;
+  const std::string fill = p.sheet.Gradient({a.x - w / 2, 0}, {a.x + w / 2, 0},
+                                            {{0, Shade(color, .55)}, {.45, color}, {1, Shade(color, -.6)}});
+  p.sheet.Path(Points{{a.x - w / 2, a.y}, {a.x + w / 2, a.y}, {b.x + w * .36, b.y}, {b.x - w * .36, b.y}},
+               {.fill = fill, .stroke = fill, .width = 1});
+}
+
+void Spar(const Pose& p, Solid from, Solid to, double width, const Hue& color) {
+  const Point a = p(from), b = p(to);
+  const double w = width * p.size;
+  const auto raised = [&](double k) { return Points{{a.x, a.y - w * k}, {b.x, b.y - w * k}}; };
+  p.sheet.Line(raised(0), Shade(color, -.35), w);
+  p.sheet.Line(raised(.12), Shade(color, .15), w * .62);
+  p.sheet.Line(raised(.25), Shade(color, .6), w * .2);
+}
+
+void Rope(const Pose& p, Solid from, Solid to, double width) {
+  p.sheet.Line({p(from), p(to)}, "#5B3A2A", width * p.size, .75);
+}
+
+void Flag(const Pose& p, double x, double y, double z, const Hue& color, double l, double h) {
+  const double s = p.size;
+  Point at = p(x, y, z);
+  at.y += 2 * s;
+  const auto n = [s](double v) { return Number(v * s); };
+  p.sheet.Path("M" + Number(at.x) + "," + Number(at.y) + " c" + n(l * .3) + "," + n(-7) + " " + n(l * .55) +
+                   "," + n(5) + " " + n(l) + "," + n(-2) + " l" + n(-5) + "," + n(h * .5) + " l" + n(6) +
+                   "," + n(h * .5) + " c" + n(-l * .4) + "," + n(6) + " " + n(-l * .7) + "," + n(-5) + " " +
+                   n(-l - 1) + "," + n(2) + "Z",
+               {.fill = p.sheet.Gradient({at.x, 0}, {at.x + l * s, 0},
+                                         {{0, Shade(color, -.3)},
+                                          {.35, Shade(color, .4)},
+                                          {.7, Shade(color, -.2)},
+                                          {1, Shade(color, .2)}})});
+  p.sheet.Circle(at.x, at.y - 3 * s, 3 * s, {.fill = "#FFC93C"});
+}
+
+void Crate(const Pose& p, double x, double y, double z, double w, const Hue& color) {
+  Contact(p, Box(x, y, w, w), z);
+  p.Prism(Box(x, y, w, w, 1.5, 2), z, z + w * .86, color);
+  const double out = w / 2 + .3;
+  for (const auto& [side, dx, dy] :
+       {std::tuple{Side::X, out, 0.}, {Side::Y, 0., out}, {Side::X, -out, 0.}, {Side::Y, 0., -out}})
+    if (p.Sees(dx, dy))
+      p.sheet.Path(Face(p, x + dx, y + dy, z + w * .43, w * .72, w * .55, side, 1, 1),
+                   {.fill = Shade(color, -.35), .opacity = .55});
+}
+
+void Barrel(const Pose& p, double x, double y, double z, double r, double h, const Hue& color) {
+  Contact(p, Disc(x, y, r), z);
+  p.Prism(Disc(x, y, r), z, z + h, color,
+          {.top = Shade(color, .1), .bands = {{.16, .28, "#5F6B7C"}, {.70, .82, "#5F6B7C"}}});
+}
+
+void Sail(const Pose& p, const Cloth& at, const Hue& color, const Hue& stripe, int panels, int every,
+          const std::vector<Emblem>& emblem) {
+  constexpr int kSteps = 12;
+  const auto edge = [&](double u) {
+    Points points;
+    for (int k = 0; k <= kSteps; ++k) points.push_back(p(at(u, double(k) / kSteps)));
+    return points;
+  };
+  const auto minus = [](Solid a, Solid b) { return Solid{a.x - b.x, a.y - b.y, a.z - b.z}; };
+  for (int i = 0; i < panels; ++i) {
+    const double left = double(i) / panels, right = double(i + 1) / panels, middle = (left + right) / 2;
+    const auto normal = [&](double v) {
+      constexpr double e = 1e-3;
+      const Solid q = at(middle, v), a = minus(at(middle + e, v), q), b = minus(at(middle, v + e), q);
+      const Solid n = p.Turned({a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x});
+      return n.x + n.y + .9 * n.z < 0 ? Solid{-n.x, -n.y, -n.z} : n;
+    };
+    const Hue& hue = !stripe.empty() && i % every == every / 2 ? stripe : color;
+    // Cloth lets light through: most of the tone, and warm instead of grey.
+    std::vector<Stop> stops;
+    for (const double o : {0.02, .25, .5, .75, .98})
+      stops.push_back({o, Mix(Mix(hue, Tone(hue, normal(1 - o)), .75), "#FFD59A", .10 * (1 - o))});
+    const std::string fill = p.sheet.Down(p(at(middle, 1)).y, p(at(middle, 0)).y, stops);
+    Points outline = edge(left);
+    const Points other = edge(right);
+    outline.insert(outline.end(), other.rbegin(), other.rend());
+    p.sheet.Path(outline, {.fill = fill, .stroke = fill, .width = .9});
+    if (i) p.sheet.Line(edge(left), Shade(color, -.55), .9 * p.size, .35);
+  }
+  p.sheet.Line(edge(0), "#FFFFFF", 1.8 * p.size, .7);
+  Points foot;
+  for (int k = 0; k <= kSteps; ++k) foot.push_back(p(at(double(k) / kSteps, 0)));
+  p.sheet.Line(foot, Shade(color, -.5), 2 * p.size, .55);
+  for (const Emblem& part : emblem) {
+    Points outline;
+    for (const Point& q : part.outline) outline.push_back(p(at(q.x, q.y)));
+    p.sheet.Path(outline, {.fill = part.color});
+  }
+}
+
+}  // namespace varnholt::draw

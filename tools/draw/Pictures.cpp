@@ -1,0 +1,167 @@
+#include "tools/draw/Pictures.h"
+
+#include "tools/draw/Buildings.h"
+#include "tools/draw/Icons.h"
+#include "tools/draw/Interface.h"
+#include "tools/draw/Nature.h"
+#include "tools/draw/Parts.h"
+#include "tools/draw/Ships.h"
+#include "tools/draw/World.h"
+
+namespace varnholt::draw {
+namespace {
+
+// Something that stands on the ground at 0,0.
+Picture Standing(const std::string& name, double width, double height, double x, double y, double size,
+                 std::function<void(const Pose&)> draw, double degrees = 0) {
+  return {name, -x, -y, width, height, [=](Sheet& s) { draw(Pose(s, 0, 0, degrees, size)); }};
+}
+
+void AddWorld(std::vector<Picture>& all) {
+  all.push_back({"sea", -270, -210, 1620, 2340, [](Sheet& s) { Sea(s, -270, -210, 1620, 2340); }});
+  all.push_back({"ground", -160, 210, 1650, 1320, IslandGround});
+  for (const auto& [name, draw, size, w, h] : {std::tuple{"skiff", &Skiff, 1.35, 240., 280.},
+                                               {"tug", &Tug, 1.42, 380., 360.},
+                                               {"galleon", &Galleon, 1.5, 620., 620.},
+                                               {"freighter", &Freighter, 1.4, 560., 460.}})
+    for (const auto& [facing, degrees] : {std::pair{"_down", 90.}, {"_up", -90.}})
+      all.push_back(Standing(std::string(name) + facing, w, h, w / 2, h * .72, size, draw, degrees));
+  all.push_back(Standing("lighthouse", 260, 420, 120, 350, 1.4, Lighthouse));
+  all.push_back(Standing("mill", 290, 360, 130, 290, 1.45, Mill));
+  all.push_back(Standing("hut_red", 240, 220, 110, 150, 1.45, [](const Pose& p) { Hut(p); }));
+  all.push_back(Standing("hut_yellow", 240, 220, 110, 150, 1.3, [](const Pose& p) { Hut(p, "#F7B538"); }));
+  all.push_back(Standing("shipyard", 440, 400, 190, 260, 1.3, Shipyard));
+  all.push_back(Standing("crane", 340, 340, 200, 260, 1.2, Crane, 90));
+  all.push_back(Standing("umbrella", 160, 150, 60, 110, 1.25, Umbrella));
+  all.push_back(Standing("stairs", 160, 130, 80, 60, 1.2, Stairs));
+  all.push_back(Standing("fence", 180, 110, 20, 40, 1.2, [](const Pose& p) { Fence(p, 4); }));
+  all.push_back(Standing("field", 220, 140, 110, 70, 1.25, [](const Pose& p) { Field(p, 96, 76, 4); }));
+  all.push_back(Standing("crates", 120, 90, 50, 50, 1.5, [](const Pose& p) {
+    Crate(p, 0, 0, 0, 20);
+    Crate(p, 24, 0, 0, 20);
+  }));
+  all.push_back(Standing("barrel", 60, 70, 30, 50, 1.5, [](const Pose& p) { Barrel(p, 0, 0, 0); }));
+  for (const auto& [name, length, width, z] : {std::tuple{"pier_small", 150., 40., 14.},
+                                               {"pier_middle", 250., 48., 15.},
+                                               {"pier_large", 300., 54., 17.}})
+    all.push_back(
+        Standing(name, 420, 300, 370, 60, 1.3, [=](const Pose& p) { Pier(p, length, width, z, 1); }));
+  for (const auto& [name, h, lean, seed] : {std::tuple{"palm_tall", 175., -.20, 1u},
+                                            {"palm_short", 150., -.16, 9u},
+                                            {"palm_right", 180., .10, 5u}})
+    all.push_back({name, -200, -300, 400, 370, [=](Sheet& s) { Palm(s, 0, 0, h, lean, seed); }});
+  all.push_back({"bush", -60, -60, 120, 90, [](Sheet& s) { Bush(s, 0, 0, 1.1); }});
+  all.push_back(
+      {"bush_berries", -60, -60, 120, 90, [](Sheet& s) { Bush(s, 0, 0, 1.2, "#4DB04A", "#FF6B8A"); }});
+  all.push_back({"flowers", -40, -24, 80, 50, [](Sheet& s) { Flowers(s, 0, 0, "#FFFFFF", 3, 6, 26); }});
+  all.push_back({"rock", -60, -50, 120, 90, [](Sheet& s) { Rock(s, 0, 0, 1.1, true); }});
+  all.push_back({"cloud", -210, -130, 420, 220, [](Sheet& s) { Cloud(s, 0, 0, 1, 2); }});
+  all.push_back({"gull", -55, -36, 110, 60, [](Sheet& s) { Gull(s, 0, 0, 1); }});
+  all.push_back({"wake", -470, -60, 540, 360, Wake});
+}
+
+void AddInterface(std::vector<Picture>& all) {
+  for (const auto& [name, color] : {std::pair{"buy", "#5DBB46"},
+                                    {"video", "#F59B2D"},
+                                    {"neutral", "#3E9BDC"},
+                                    {"stop", "#E1543F"},
+                                    {"coin", "#2FB8A6"},
+                                    {"locked", "#9AA3AD"}})
+    all.push_back({std::string("button_") + name,
+                   -20,
+                   -14,
+                   160,
+                   160,
+                   [color = Hue(color)](Sheet& s) { Button(s, 0, 0, 120, 120, color, 36, 10); },
+                   {60, 66, 60, 56}});
+  all.push_back({"frame", -20, -16, 260, 260, [](Sheet& s) { Frame(s, 0, 0, 220, 200); }, {90, 100, 90, 90}});
+  all.push_back({"ribbon",
+                 -70,
+                 -10,
+                 320,
+                 130,
+                 [](Sheet& s) { Ribbon(s, 90, 0, 180, 88, "#E8553F"); },
+                 {130, 10, 130, 10}});
+  all.push_back({"row",
+                 0,
+                 0,
+                 90,
+                 66,
+                 [](Sheet& s) {
+                   s.Box(0, 0, 90, 66, 20, {.fill = "#F3DFB6"});
+                   s.Box(2, 2, 86, 30, 16, {.fill = "#FFFFFF", .opacity = .25});
+                 },
+                 {30, 30, 30, 30}});
+  all.push_back({"pill", -6, -4, 100, 90, [](Sheet& s) { Pill(s, 0, 0, 86, 74); }, {45, 44, 45, 44}});
+  all.push_back({"tab_on",
+                 0,
+                 0,
+                 90,
+                 88,
+                 [](Sheet& s) {
+                   s.Box(0, 0, 90, 88, 24, {.fill = "#3E9BDC"});
+                   s.Box(4, 4, 82, 40, 20, {.fill = "#FFFFFF", .opacity = .25});
+                 },
+                 {30, 40, 30, 40}});
+  all.push_back({"tab_off",
+                 0,
+                 0,
+                 90,
+                 88,
+                 [](Sheet& s) { s.Box(2, 10, 86, 78, 22, {.fill = "#D9B988"}); },
+                 {30, 40, 30, 40}});
+  all.push_back({"bar",
+                 0,
+                 0,
+                 90,
+                 66,
+                 [](Sheet& s) {
+                   s.Box(0, 0, 90, 66, 33, {.fill = "#4A2616"});
+                   s.Box(5, 5, 80, 56, 28, {.fill = s.Down(5, 61, {{0, "#6B3F26"}, {1, "#8F5A36"}})});
+                 },
+                 {40, 30, 40, 30}});
+  all.push_back(
+      {"bar_fill",
+       0,
+       0,
+       80,
+       56,
+       [](Sheet& s) {
+         s.Box(0, 0, 80, 56, 28, {.fill = s.Down(0, 56, {{0, "#FFE88C"}, {.5, "#FFC02E"}, {1, "#F2901C"}})});
+         s.Box(13, 6, 54, 16, 8, {.fill = "#FFFFFF", .opacity = .5});
+       },
+       {34, 26, 34, 26}});
+  all.push_back({"picture", -6, -6, 440, 350, [](Sheet& s) { SeaPicture(s, 428, 336); }});
+  all.push_back(
+      {"bottombar", 0, -50, 1080, 270, [](Sheet& s) { BottomBar(s, 1080, 220); }, {430, 10, 430, 60}});
+  all.push_back({"tab_gold", 0, 0, 206, 250, [](Sheet& s) { Tab(s, 0, 0, 206, 290); }});
+  all.push_back({"bubble_red", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#FF8A5C"); }});
+  all.push_back({"bubble_blue", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#3E9BDC"); }});
+  all.push_back({"badge", -28, -28, 56, 56, [](Sheet& s) { Badge(s, 19); }});
+  all.push_back(
+      {"white", 0, 0, 8, 8, [](Sheet& s) { s.Box(0, 0, 8, 8, 0, {.fill = "#FFFFFF"}); }, {2, 2, 2, 2}});
+  all.push_back({"glow", -32, -32, 64, 64, [](Sheet& s) {
+                   s.Circle(
+                       0, 0, 32,
+                       {.fill = s.Ball(.5, .5, .5, {{0, "#FFFFFFFF"}, {.4, "#FFFFFFA0"}, {1, "#FFFFFF00"}})});
+                 }});
+  all.push_back(
+      {"sparkle", -32, -32, 64, 64, [](Sheet& s) { s.Path(Star(0, 0, 30, .18, 4), {.fill = "#FFFFFF"}); }});
+  for (const Icon& icon : AllIcons())
+    all.push_back({std::string("icon_") + icon.name, -64, -64, 128, 128, [icon](Sheet& s) {
+                     if (icon.rim) s.OpenRim();
+                     icon.draw(s);
+                     if (icon.rim) s.Close();
+                   }});
+}
+
+}  // namespace
+
+std::vector<Picture> AllPictures() {
+  std::vector<Picture> all;
+  AddWorld(all);
+  AddInterface(all);
+  return all;
+}
+
+}  // namespace varnholt::draw
