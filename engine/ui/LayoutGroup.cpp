@@ -27,6 +27,11 @@ void LayoutGroup::LateUpdate(float) {
   if (Seen() != _built) Rebuild();
 }
 
+void LayoutGroup::RebuildAll(Node& node) {
+  for (auto& child : node.Children()) RebuildAll(*child);
+  if (auto* layout = node.Get<LayoutGroup>()) layout->Rebuild();
+}
+
 void LayoutGroup::Rebuild() {
   std::vector<Node*> children;
   for (auto& child : Owner().Children())
@@ -49,7 +54,8 @@ void LayoutGroup::Rebuild() {
   };
   const Vec2 content{sum(widths, _rules.gap.x, _rules.padding.x),
                      sum(heights, _rules.gap.y, _rules.padding.y)};
-  if (_rules.fit) Owner().SetSize(content);
+  const bool grew = _rules.fit && Owner().Size() != content;
+  if (grew) Owner().SetSize(content);
 
   const Rect area = Owner().Area();
   const Vec2 room = area.size - content;
@@ -60,13 +66,17 @@ void LayoutGroup::Rebuild() {
       Node& child = *children[row * columns + column];
       child.SetAnchors({0, 0}, {0, 0});
       const Vec2 size = child.Size();
-      const Vec2 corner{left + (widths[column] - size.x) / 2, top - (heights[row] + size.y) / 2};
+      const Vec2 spare = Vec2{widths[column], heights[row]} - size;
+      const Vec2 corner = Vec2{left, top - heights[row]} + spare * _rules.align;
       child.SetPosition(corner + size * child.Pivot() - area.min);
       left += widths[column] + _rules.gap.x;
     }
     top -= heights[row] + _rules.gap.y;
   }
   _built = Seen();
+  // The one around it has had its turn in this frame.
+  Node* around = Owner().Parent();
+  if (auto* layout = grew && around ? around->Get<LayoutGroup>() : nullptr) layout->Rebuild();
 }
 
 }  // namespace varnholt

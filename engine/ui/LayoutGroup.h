@@ -6,18 +6,23 @@
 
 namespace varnholt {
 
-// Puts the visible children of its node in order: beside each other, below each other or both.
+// Puts the visible children of its node in order: beside each other, below each other or both. It notices by
+// itself when their sizes or their number change.
 class LayoutGroup final : public Component {
  public:
   struct Rules {
     std::int32_t columns = 1;  // 0: all in one row
     Vec2 gap;
-    Vec2 padding;      // left and right, top and bottom
-    Vec2 align{0, 1};  // where the whole stands when there is room: 0..1 from the bottom left corner
+    Vec2 padding;  // left and right, top and bottom
+    // Where there is room, the whole stands there, and each child in its cell: 0..1 from the bottom left
+    // corner.
+    Vec2 align{0, 1};
     bool fit = false;  // the node becomes as large as its content
   };
   explicit LayoutGroup(const Rules& rules) : _rules(rules) { WantFrames(); }
   void Rebuild();
+  // For those who can't wait for the end of the frame: all below a node stands where it belongs.
+  static void RebuildAll(Node& node);
 
  private:
   void LateUpdate(float) override;

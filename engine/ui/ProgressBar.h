@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "engine/scene/Node.h"
 #include "engine/scene/Picture.h"
 
@@ -9,11 +11,15 @@ class ProgressBar final : public Component {
  public:
   float Value() const { return _value; }
   void SetValue(float value) {
-    _value = value;
-    if (Node* fill = Owner().Find("Fill")) fill->Get<Picture>()->SetFill(value);
+    _value = std::clamp(value, 0.f, 1.f);
+    _fill->SetFill(_value);
   }
+  void OnAdded() override {
+    _fill = Owner().Find("Fill")->Get<Picture>();
+  }  // the node has its children by then
 
  private:
+  Picture* _fill = nullptr;
   float _value = 1;
 };
 

@@ -4,32 +4,55 @@
 #include <cmath>
 
 #include "engine/scene/Node.h"
+#include "engine/ui/LayoutGroup.h"
 
 namespace varnholt {
 
-Node& ScrollView::Content() const { return *Owner().Find("Content"); }
-
-void ScrollView::Move(float up) {
-  Node& content = Content();  // hangs on the window's upper edge
-  const float most = std::max(0.f, content.Area().size.y - Owner().Area().size.y);
-  const float to = std::clamp(content.Position().y + up, 0.f, most);
-  if (to == 0 || to == most) _speed = 0;
-  content.SetPosition({content.Position().x, to});
+void ScrollView::OnAdded() {
+  _content = Owner().Find("Content");
+  // It hangs on the window's upper or left edge: its position is how far it was moved.
+  Vec2 from = _content->AnchorMin(), to = _content->AnchorMax(), pivot = _content->Pivot();
+  if (_along == Along::Y) {
+    from.y = to.y = pivot.y = 1;
+  } else {
+    from.x = to.x = pivot.x = 0;
+  }
+  _content->SetAnchors(from, to);
+  _content->SetPivot(pivot);
 }
 
-void ScrollView::ScrollTo(const Node& child) {
-  const Vec2 top = Content().ToCanvas().Inverse()(child.ToCanvas()(child.Area().Max()));
-  _speed = 0;
-  Move(Content().Area().Max().y - top.y - Content().Position().y);
+// Content shorter than the window stays at its beginning.
+Vec2 ScrollView::Clamped(Vec2 place) const {
+  const Vec2 hidden = _content->Area().size - Owner().Area().size;
+  if (_along == Along::Y) return {_content->Position().x, std::clamp(place.y, 0.f, std::max(0.f, hidden.y))};
+  return {std::clamp(place.x, -std::max(0.f, hidden.x), 0.f), _content->Position().y};
 }
 
-void ScrollView::ScrollToTop() { Move(-Content().Position().y); }
+void ScrollView::Place(Vec2 place) {
+  const Vec2 reached = Clamped(place);
+  if ((_along == Along::Y ? reached.y != place.y : reached.x != place.x)) Stop();
+  _content->SetPosition(reached);
+}
+
+void ScrollView::OnDrag(Vec2 moved) { Place(_content->Position() + moved); }
+
+Vec2 ScrollView::PlaceFor(const Node& child, float offset) const {
+  LayoutGroup::RebuildAll(*_content);  // the child may be new
+  const Rect own = child.Area(), all = _content->Area();
+  const Affine toContent = _content->ToCanvas().Inverse() * child.ToCanvas();
+  const Vec2 corner = toContent({own.min.x, own.Max().y});
+  return Clamped({all.min.x - corner.x + offset, all.Max().y - corner.y + offset});
+}
 
 void ScrollView::Update(float seconds) {
-  if (_speed == 0) return;
-  Move(_speed * seconds);
-  _speed *= std::exp(-4 * seconds);
-  if (std::abs(_speed) < 20) _speed = 0;
+  if (_speed == Vec2{}) return;
+  const Vec2 moved = _speed * seconds;
+  _speed = _speed * std::exp(-4 * seconds);
+  if (std::hypot(_speed.x, _speed.y) < 20) Stop();
+  OnDrag(moved);
 }
+
+// The content may have become shorter.
+void ScrollView::LateUpdate(float) { _content->SetPosition(Clamped(_content->Position())); }
 
 }  // namespace varnholt

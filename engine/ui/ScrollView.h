@@ -1,26 +1,42 @@
 #pragma once
+#include <cstdint>
+
 #include "engine/input/Touchable.h"
 
 namespace varnholt {
 
-// A window onto its child "Content", which a finger moves up and down. It keeps its speed for a while and
-// stops at the ends.
+// A window onto its child "Content", which a finger moves along. It keeps its speed for a while and stops at
+// the ends.
 class ScrollView final : public Touchable {
  public:
-  ScrollView() { WantFrames(); }
+  enum class Along : std::int32_t { X, Y };
+  explicit ScrollView(Along along = Along::Y) : _along(along) { WantFrames(); }
+
+  Node& Content() const { return *_content; }
+  void ScrollTo(const Node& child) { Stop(), Place(PlaceFor(child)); }
+  void ScrollToTop() { Stop(), Place({}); }
+  // Where the content has to be for a child to stand at the window's upper (left) edge, `offset` units
+  // further up (right), or as close to it as the content allows. For a tween: Stop(), then move Content()
+  // there.
+  Vec2 PlaceFor(const Node& child, float offset = 0) const;
+  void Stop() { _speed = {}; }
+
+  void OnAdded() override;  // the node has its children by then
   bool ReachesOut() const override { return false; }
   bool TakesDrags() const override { return true; }
-  void OnPointerDown() override { _speed = 0; }
-  void OnDrag(Vec2 moved) override { Move(moved.y); }
-  void OnEndDrag(Vec2 speed) override { _speed = speed.y; }
-  void ScrollTo(const Node& child);  // its upper edge at the window's, as far as there is content
-  void ScrollToTop();
+  void OnPointerDown() override { Stop(); }
+  void OnDrag(Vec2 moved) override;
+  void OnEndDrag(Vec2 speed) override { _speed = _along == Along::Y ? Vec2{0, speed.y} : Vec2{speed.x, 0}; }
 
  private:
   void Update(float seconds) override;
-  void Move(float up);
-  Node& Content() const;
-  float _speed = 0;
+  void LateUpdate(float) override;
+  Vec2 Clamped(Vec2 place) const;
+  void Place(Vec2 place);
+
+  Along _along;
+  Node* _content = nullptr;
+  Vec2 _speed;  // units in a second
 };
 
 }  // namespace varnholt

@@ -4,15 +4,19 @@
 #include <string_view>
 
 #include "engine/scene/Node.h"
+#include "engine/views/ClassName.h"
+#include "engine/views/Farewell.h"
 #include "engine/views/ViewLoader.h"
 
 namespace varnholt {
 
 // A screen or a part of one: picks its parts out of its layout by name, and has setters and streams only.
+// What it shows goes with it.
 class View {
  public:
-  View(const ViewLoader& loader, const std::string& name, Node& parent) : _root(loader.Load(name, parent)) {}
-  virtual ~View() = default;
+  View(const ViewLoader& loader, const std::string& layout, Node& parent)
+      : _root(loader.Load(layout, parent)), _farewell(Farewell::Of(_root)) {}
+  virtual ~View() { _farewell->Dispose(); }
   View(const View&) = delete;
 
   Node& Root() const { return _root; }
@@ -27,12 +31,13 @@ class View {
   template <class T>
   T& Part(std::string_view path) const {
     if (T* component = Part(path).Get<T>()) return *component;
-    throw std::runtime_error("views/" + _root.Name() + ".xml: \"" + std::string(path) +
-                             "\" is of another kind");
+    throw std::runtime_error("views/" + _root.Name() + ".xml: the part \"" + std::string(path) +
+                             "\" should be a " + std::string(ClassName<T>()));
   }
 
  private:
   Node& _root;
+  Ref<Farewell> _farewell;
 };
 
 }  // namespace varnholt

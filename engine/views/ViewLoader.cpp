@@ -1,7 +1,8 @@
 #include "engine/views/ViewLoader.h"
 
-#include <memory>
+#include <cmath>
 #include <utility>
+#include <vector>
 
 #include "engine/scene/Mask.h"
 #include "engine/scene/Node.h"
@@ -16,9 +17,9 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/SwitchToggle.h"
 #include "engine/ui/Toggle.h"
 #include "engine/views/Styles.h"
-#include "engine/views/XmlFile.h"
 
 namespace varnholt {
 namespace {
@@ -28,40 +29,89 @@ class Builder {
   Builder(const XmlFile& file, const Toolkit& tools) : _file(file), _tools(tools) {}
 
   void Build(const pugi::xml_node& xml, Node& node) {
+    const std::string_view kind = xml.name();
+    Check(xml, kind);
     Place(xml, node);
-    const std::string kind = xml.name();
     if (kind != "Text") AddPicture(xml, node);
+    for (const pugi::xml_node& child : xml.children())
+      Build(child, node.AddChild(child.attribute("name").value()));
     if (kind == "Text") {
       AddText(xml, node);
     } else if (kind == "Button") {
       node.Add<ReactiveButton>(_tools);
       node.Add<ButtonAnimator>(_tools);
     } else if (kind == "Toggle") {
-      node.Add<Toggle>();
+      AddToggle(xml, node);
     } else if (kind == "Bar") {
+      Node* fill = node.Find("Fill");
+      if (!fill || !fill->Get<Picture>()) _file.Fail(xml, "a Bar needs a Picture named \"Fill\" in it");
       node.Add<ProgressBar>();
     } else if (kind == "Scroll") {
+      if (!node.Find("Content")) _file.Fail(xml, "a Scroll needs a part named \"Content\" in it");
       node.Add<Mask>();
-      node.Add<ScrollView>();
+      node.Add<ScrollView>(Choice(xml, "along", {"y", "x"}) == 0 ? ScrollView::Along::Y
+                                                                 : ScrollView::Along::X);
     } else if (kind == "Mask") {
       node.Add<Mask>();
     } else if (kind == "Row" || kind == "Column" || kind == "Grid") {
       AddLayout(xml, node, kind);
-    } else if (kind != "View" && kind != "Picture" && kind != "Node") {
-      _file.Fail(xml, "<" + kind + "> is unknown");
     }
-    if (xml.attribute("blocks").as_bool()) node.Add<Blocker>();
-    for (const pugi::xml_node& child : xml.children())
-      Build(child, node.AddChild(child.attribute("name").value()));
+    if (Flag(xml, "blocks")) node.Add<Blocker>();
   }
 
  private:
+  // A misspelt word would silently do nothing.
+  void Check(const pugi::xml_node& xml, std::string_view kind) const {
+    static const std::map<std::string_view, std::string_view> kinds{
+        {"View", ""},
+        {"Node", ""},
+        {"Picture", ""},
+        {"Button", ""},
+        {"Mask", ""},
+        {"Bar", ""},
+        {"Text", " text style align wrap "},
+        {"Toggle", " off on handleOff handleOn "},
+        {"Scroll", " along "},
+        {"Row", " gap padding align fit "},
+        {"Column", " gap padding align fit "},
+        {"Grid", " gap padding align fit columns "}};
+    constexpr std::string_view all =
+        " name at pivot pos size stretch scale turn alpha hidden blocks sprite color flip fill blend ";
+    const auto own = kinds.find(kind);
+    if (own == kinds.end()) {
+      std::string known;
+      for (const auto& [name, words] : kinds) known += (known.empty() ? "" : ", ") + std::string(name);
+      _file.Fail(xml, "there is no <" + std::string(kind) + ">, only " + known);
+    }
+    for (const pugi::xml_attribute& attribute : xml.attributes()) {
+      const std::string word = " " + std::string(attribute.name()) + " ";
+      if (all.find(word) == std::string_view::npos && own->second.find(word) == std::string_view::npos)
+        _file.Fail(xml, "<" + std::string(kind) + "> has no \"" + attribute.name() + "\", only" +
+                            std::string(all) + std::string(own->second.substr(own->second.empty() ? 0 : 1)));
+    }
+  }
+
+  // The first of the words stands for an attribute that is not there.
+  std::size_t Choice(const pugi::xml_node& xml, const char* name, std::vector<std::string_view> words) const {
+    const pugi::xml_attribute attribute = xml.attribute(name);
+    if (!attribute) return 0;
+    std::string known;
+    for (std::size_t i = 0; i < words.size(); ++i) {
+      if (words[i] == attribute.value()) return i;
+      known += (i == 0 ? "" : " or ") + std::string(words[i]);
+    }
+    _file.Fail(xml, std::string(name) + " should be " + known + ", not \"" + attribute.value() + "\"");
+  }
+  bool Flag(const pugi::xml_node& xml, const char* name) const {
+    return Choice(xml, name, {"false", "true"}) == 1;
+  }
+
   void Place(const pugi::xml_node& xml, Node& node) {
     const Vec2 corner = Corner(xml, "at", {0.5f, 0.5f});
     Vec2 from = corner, to = corner;
-    const std::string_view stretch = xml.attribute("stretch").value();
-    if (stretch == "x" || stretch == "both") from.x = 0, to.x = 1;
-    if (stretch == "y" || stretch == "both") from.y = 0, to.y = 1;
+    const std::size_t stretch = Choice(xml, "stretch", {"no", "x", "y", "both"});
+    if (stretch & 1) from.x = 0, to.x = 1;
+    if (stretch & 2) from.y = 0, to.y = 1;
     node.SetAnchors(from, to);
     node.SetPivot(Corner(xml, "pivot", corner));
     node.SetPosition(_file.Pair(xml, "pos", {}));
@@ -69,7 +119,7 @@ class Builder {
     node.SetScale(_file.Pair(xml, "scale", {1, 1}));
     node.SetRotation(_file.Number(xml, "turn", 0));
     node.SetAlpha(_file.Number(xml, "alpha", 1));
-    node.SetVisible(!xml.attribute("hidden").as_bool());
+    node.SetVisible(!Flag(xml, "hidden"));
   }
 
   // "top left", "bottom", "center", …
@@ -94,10 +144,10 @@ class Builder {
     return corner;
   }
 
-  Color ColorOf(const pugi::xml_node& xml) {
-    if (!xml.attribute("color")) return {};
-    const auto color = ReadColor(xml.attribute("color").value());
-    if (!color) _file.Fail(xml, "color should be one like #27304F");
+  Color ColorOf(const pugi::xml_node& xml, const char* name = "color") const {
+    if (!xml.attribute(name)) return {};
+    const auto color = ReadColor(xml.attribute(name).value());
+    if (!color) _file.Fail(xml, std::string(name) + " should be a colour like #27304F");
     return *color;
   }
 
@@ -106,24 +156,31 @@ class Builder {
     if (!name) return;
     if (!_tools.letters.sprites.Has(name.value()))
       _file.Fail(xml, "there is no picture \"" + std::string(name.value()) + "\"");
+    const Vec2 pivot = node.Pivot();
     auto& picture = node.Add<Picture>(_tools.letters.sprites.Find(name.value()));
-    if (xml.attribute("color")) picture.SetColor(ColorOf(xml));
-    picture.SetFlipped(xml.attribute("flip").as_bool());
+    if (xml.attribute("at") || xml.attribute("pivot")) node.SetPivot(pivot);  // not the picture's own
+    picture.SetColor(ColorOf(xml));
+    picture.SetFlipped(Flag(xml, "flip"));
+    picture.SetFillMethod(static_cast<FillMethod>(Choice(xml, "fill", {"right", "up", "round"})));
+    if (Choice(xml, "blend", {"normal", "glow"}) == 1) picture.SetBlend(Blend::Additive);
+  }
+
+  void AddToggle(const pugi::xml_node& xml, Node& node) {
+    node.Add<Toggle>();
+    if (node.Find("Handle"))
+      node.Add<SwitchToggle>(_tools, SwitchToggle::Colors{ColorOf(xml, "off"), ColorOf(xml, "handleOff")},
+                             SwitchToggle::Colors{ColorOf(xml, "on"), ColorOf(xml, "handleOn")});
   }
 
   void AddText(const pugi::xml_node& xml, Node& node) {
     const TextStyle* style = _tools.styles.Find(xml.attribute("style").value());
     if (!style) _file.Fail(xml, "there is no style \"" + std::string(xml.attribute("style").value()) + "\"");
     // Left where it hangs left, unless said otherwise.
-    const std::string_view align = xml.attribute("align") ? xml.attribute("align").value()
-                                   : node.Pivot().x == 0  ? "left"
-                                   : node.Pivot().x == 1  ? "right"
-                                                          : "center";
-    auto& text = node.Add<Text>(_tools.letters, *style,
-                                align == "left"    ? Align::Left
-                                : align == "right" ? Align::Right
-                                                   : Align::Center);
-    text.SetWrapped(xml.attribute("wrap").as_bool());
+    const Align align = !xml.attribute("align")
+                            ? static_cast<Align>(std::lround(node.Pivot().x * 2))
+                            : static_cast<Align>(Choice(xml, "align", {"left", "center", "right"}));
+    auto& text = node.Add<Text>(_tools.letters, *style, align);
+    text.SetWrapped(Flag(xml, "wrap"));
     const std::string term = xml.attribute("text").value();
     if (term.empty()) return;
     if (!_tools.texts.Has(term)) _file.Fail(xml, "there is no text for the term \"" + term + "\"");
@@ -131,13 +188,15 @@ class Builder {
         node.Life(), [&text, &texts = _tools.texts, term] { text.SetText(texts.Get(term)); });
   }
 
-  void AddLayout(const pugi::xml_node& xml, Node& node, const std::string& kind) {
+  void AddLayout(const pugi::xml_node& xml, Node& node, std::string_view kind) {
     LayoutGroup::Rules rules;
-    rules.columns = kind == "Row" ? 0 : kind == "Column" ? 1 : xml.attribute("columns").as_int(2);
+    rules.columns = kind == "Row"      ? 0
+                    : kind == "Column" ? 1
+                                       : static_cast<std::int32_t>(_file.Number(xml, "columns", 2));
     rules.gap = _file.Pair(xml, "gap", {});
     rules.padding = _file.Pair(xml, "padding", {});
     rules.align = Corner(xml, "align", kind == "Row" ? Vec2{0, 0.5f} : Vec2{0.5f, 1});
-    rules.fit = xml.attribute("fit").as_bool();
+    rules.fit = Flag(xml, "fit");
     node.Add<LayoutGroup>(rules);
   }
 
@@ -147,8 +206,17 @@ class Builder {
 
 }  // namespace
 
+const XmlFile& ViewLoader::Read(const std::string& name) const {
+  const std::filesystem::path file = _folder / (name + ".xml");
+  std::error_code missing;  // reading it will say so
+  const auto written = last_write_time(file, missing);
+  Layout& layout = _layouts[name];
+  if (!layout.file || layout.written != written) layout = {std::make_unique<XmlFile>(file), written};
+  return *layout.file;
+}
+
 Node& ViewLoader::Load(const std::string& name, Node& parent) const {
-  const XmlFile file(_folder / (name + ".xml"));
+  const XmlFile& file = Read(name);
   auto root = std::make_unique<Node>(name);
   Builder(file, _toolkit).Build(file.Root(), *root);
   return parent.AddChild(std::move(root));

@@ -1,15 +1,18 @@
 #pragma once
 #include <filesystem>
+#include <map>
+#include <memory>
 #include <string>
 
 #include "engine/ui/Toolkit.h"
+#include "engine/views/XmlFile.h"
 
 namespace varnholt {
 
 class Node;
 
-// Builds the tree of nodes that views/NAME.xml describes. docs/architecture.md lists its elements and
-// attributes.
+// Builds the tree of nodes that views/NAME.xml describes; README.md beside it lists what may stand there. A
+// file that changed while the game runs is read again: the next view made from it shows the change.
 class ViewLoader {
  public:
   ViewLoader(std::filesystem::path folder, const Toolkit& toolkit)
@@ -22,6 +25,13 @@ class ViewLoader {
   const Toolkit& Tools() const { return _toolkit; }
 
  private:
+  struct Layout {
+    std::unique_ptr<XmlFile> file;
+    std::filesystem::file_time_type written;
+  };
+  const XmlFile& Read(const std::string& name) const;
+
+  mutable std::map<std::string, Layout> _layouts;
   std::filesystem::path _folder;
   const Toolkit& _toolkit;
 };

@@ -1,0 +1,172 @@
+#include "engine/scene/Picture.h"
+#include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/views/View.h"
+#include "engine/views/ViewFactory.h"
+#include "engine/views/ViewPool.h"
+#include "tests/engine/ui/Screen.h"
+
+namespace varnholt {
+namespace {
+
+class ItemView final : public View, public IPooledView {
+ public:
+  using View::View;
+  void ResetView() override { ++resets; }
+  int resets = 0;
+};
+
+class BarView final : public View {
+ public:
+  BarView(const ViewLoader& loader, Node& parent)
+      : View(loader, "BarView", parent),
+        bar(Part<ProgressBar>("Bar")),
+        cancel(Part<ReactiveButton>("Cancel")) {}
+  ProgressBar& bar;
+  ReactiveButton& cancel;
+};
+
+class ViewsTest : public Screen {
+ protected:
+  void Layout(const std::string& name, const std::string& xml) { Write("views/" + name + ".xml", xml); }
+  std::string ErrorOf(const std::string& xml) {
+    Layout("Wrong", xml);
+    std::filesystem::last_write_time(_folder / "Wrong.xml", std::filesystem::file_time_type() + ++_written);
+    try {
+      _loader.Load("Wrong", _root);
+    } catch (const std::exception& error) {
+      return error.what();
+    }
+    return "nothing";
+  }
+  std::filesystem::path _folder = Write("views/ItemView.xml", "<View size=\"100\"/>").parent_path();
+  ViewLoader _loader{_folder, _toolkit};
+  std::chrono::seconds _written{0};
+};
+
+TEST_F(ViewsTest, ALayoutBecomesATreeOfParts) {
+  Layout("BarView", R"(<View>
+    <Picture name="Frame" sprite="wood" at="bottom" pos="0 20">
+      <Picture name="Icon" sprite="wood" at="top right" pos="-10 -5" scale="0.5"/>
+      <Text name="Title" style="label" text="Greeting" at="left" pos="8 0"/>
+    </Picture>
+    <Picture name="Bar" sprite="wood" stretch="x" size="-80 40" at="top"/>
+  </View>)");
+  Node& view = _loader.Load("BarView", _root);
+  view.SetSize({1000, 500});
+  const auto corner = [&](const char* name) {
+    const Node& node = *view.Find(name);
+    return node.ToCanvas()(node.Area().min);
+  };
+  EXPECT_EQ(corner("Frame"), (Vec2{-50, -230}));
+  EXPECT_EQ(corner("Icon"), (Vec2{-10, -205}));
+  EXPECT_EQ(view.Find("Bar")->Area().size, (Vec2{920, 40}));
+  EXPECT_EQ(corner("Bar"), (Vec2{-460, 210}));
+
+  const Text& title = *view.Find("Frame/Title")->Get<Text>();
+  EXPECT_EQ(title.Shown(), "Ahoy");
+  _texts.SetLanguage("de");
+  EXPECT_EQ(title.Shown(), "Moin");
+}
+
+TEST_F(ViewsTest, MistakesAreNamedWithTheirLineAndWhatWasExpected) {
+  for (const auto& [xml, error] : std::initializer_list<std::pair<const char*, const char*>>{
+           {"<View>\n<Picture sprite=\"gold\"/></View>", "line 2: there is no picture \"gold\""},
+           {"<View>\n\n<Text style=\"labl\"/></View>", "line 3: there is no style \"labl\""},
+           {"<View><Text style=\"label\" text=\"Gruss\"/></View>",
+            "line 1: there is no text for the term \"Gruss\""},
+           {"<View>\n<Node psition=\"1 2\"/></View>",
+            "line 2: <Node> has no \"psition\", only name at pivot pos"},
+           {"<View>\n<Buton/></View>", "line 2: there is no <Buton>, only Bar, Button"},
+           {"<View><Node pos=\"1 x\"/></View>", "line 1: pos should be one or two numbers, not \"1 x\""},
+           {"<View><Node at=\"upper\"/></View>", "line 1: at should name a corner or an edge, not \"upper\""},
+           {"<View><Node hidden=\"yes\"/></View>", "line 1: hidden should be false or true, not \"yes\""},
+           {"<View>\n<Scroll>\n</Scroll></View>", "line 2: a Scroll needs a part named \"Content\" in it"},
+           {"<View><Bar/></View>", "line 1: a Bar needs a Picture named \"Fill\" in it"},
+           {"<View>\n<Node></View>", "line 2: "}}) {
+    const std::string found = ErrorOf(xml);
+    EXPECT_EQ(found.substr(0, std::string("views/Wrong.xml, ").size() + std::string(error).size()),
+              std::string("views/Wrong.xml, ") + error);
+  }
+  EXPECT_TRUE(_root.Children().empty()) << "half a view stayed";
+}
+
+TEST_F(ViewsTest, AViewNamesThePartItMisses) {
+  const auto error = [&](const std::string& cancel) -> std::string {
+    Layout("BarView",
+           "<View><Bar name=\"Bar\"><Picture name=\"Fill\" sprite=\"wood\"/></Bar>" + cancel + "</View>");
+    const ViewLoader loader(_folder, _toolkit);
+    try {
+      BarView(loader, _root).bar.SetValue(0.5f);
+    } catch (const std::exception& e) {
+      return e.what();
+    }
+    return "";
+  };
+  EXPECT_EQ(error(""), "views/BarView.xml has no part \"Cancel\"");
+  EXPECT_EQ(error("<Node name=\"Cancel\"/>"),
+            "views/BarView.xml: the part \"Cancel\" should be a ReactiveButton");
+  EXPECT_EQ(error("<Button name=\"Cancel\"/>"), "");
+  Frames(1);
+  EXPECT_TRUE(_root.Children().empty()) << "what a view shows goes with it";
+}
+
+TEST_F(ViewsTest, FactoryViewsGoWithTheirOwner) {
+  Context context("Test");
+  context.Instance<ViewLoader>(_loader);
+  context.Single<ViewFactory<ItemView>>(_root, std::string("ItemView"));
+  auto& factory = context.Get<IViewFactory<ItemView>>();
+  Disposer owner;
+  ItemView& early = factory.Instantiate(owner);
+  Node& list = _root.AddChild("List");
+  EXPECT_FALSE(factory.Instantiate(owner, list, false).Visible());
+  early.Root().Destroy();
+  Frames(1);
+  EXPECT_EQ(_root.Children().size(), 1u);
+  owner.Dispose();
+  Frames(1);
+  EXPECT_TRUE(list.Children().empty());
+}
+
+TEST_F(ViewsTest, APoolHandsItsViewsOutAgain) {
+  Disposer island;
+  {
+    ViewPool<ItemView> pool(_root, "ItemView", 0, _loader);
+    Node& resting = *_root.Find("ItemViewPool");
+    Node& list = _root.AddChild("List");
+    Disposer first, second;
+    ItemView& view = pool.Spawn(first);
+    view.Root().MoveTo(list);
+    pool.DespawnIfSpawned(view);
+    EXPECT_FALSE(pool.IsSpawned(view) || view.Visible());
+    EXPECT_EQ(view.Root().Parent(), &resting);
+
+    EXPECT_EQ(&pool.Spawn(second), &view);
+    EXPECT_EQ(view.resets, 2);
+    first.Dispose();
+    EXPECT_TRUE(pool.IsSpawned(view)) << "it has a new owner";
+    second.Dispose();
+    EXPECT_FALSE(pool.IsSpawned(view));
+
+    pool.Spawn(island).Root().Destroy();
+    Frames(1);
+    EXPECT_TRUE(resting.Children().empty());
+    pool.Spawn(island).Root().MoveTo(list);
+  }
+  Frames(1);
+  EXPECT_EQ(_root.Find("ItemViewPool"), nullptr);
+  EXPECT_TRUE(_root.Find("List")->Children().empty());
+  island.Dispose();
+}
+
+TEST_F(ViewsTest, AChangedLayoutIsReadAgain) {
+  EXPECT_EQ(_loader.Load("ItemView", _root).Size(), (Vec2{100, 100}));
+  Layout("ItemView", "<View size=\"70 50\"/>");
+  last_write_time(_folder / "ItemView.xml", std::filesystem::file_time_type());
+  EXPECT_EQ(_loader.Load("ItemView", _root).Size(), (Vec2{70, 50}));
+}
+
+}  // namespace
+}  // namespace varnholt
