@@ -19,7 +19,7 @@ Picture Standing(const std::string& name, double width, double height, double x,
 
 void AddWorld(std::vector<Picture>& all) {
   all.push_back({"sea", -270, -210, 1620, 2340, [](Sheet& s) { Sea(s, -270, -210, 1620, 2340); }});
-  all.push_back({"ground", -160, 210, 1650, 1320, IslandGround});
+  all.push_back({"ground", -270, 90, 1760, 1560, IslandGround});
   for (const auto& [name, draw, size, w, h] : {std::tuple{"skiff", &Skiff, 1.35, 240., 280.},
                                                {"tug", &Tug, 1.42, 380., 360.},
                                                {"galleon", &Galleon, 1.5, 620., 620.},

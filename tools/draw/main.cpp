@@ -95,15 +95,21 @@ void WriteAll(const std::filesystem::path& folder) {
     for (std::size_t i = 0; i < pages.size(); ++i)
       workers.emplace_back([&, i] { pages[i].Save(folder / fmt::format("page{}.png", i)); });
   }
-  std::string table = "Name,Page,X,Y,Width,Height,Scale,PivotX,PivotY,Left,Bottom,Right,Top\n";
+  std::string pageNames, sprites;
+  for (std::size_t i = 0; i < pages.size(); ++i)
+    pageNames += fmt::format("{}\"page{}.png\"", i ? ", " : "", i);
   for (std::size_t i = 0; i < pictures.size(); ++i) {
     const Picture& p = pictures[i];
-    table +=
-        fmt::format("{},{},{},{},{},{},{},{:.5},{:.5},{},{},{},{}\n", p.name, places[i].page, places[i].x,
-                    places[i].y, drawn[i].width, drawn[i].height, p.scale, -p.left / p.width,
-                    1 + p.top / p.height, p.border.left, p.border.bottom, p.border.right, p.border.top);
+    const Picture::Border& b = p.border;
+    sprites += fmt::format(
+        "{}\n  \"{}\": {{\"page\": {}, \"x\": {}, \"y\": {}, \"w\": {}, \"h\": {}, \"scale\": {}, \"pivot\": "
+        "[{:.5}, {:.5}], "
+        "\"border\": [{}, {}, {}, {}]}}",
+        i ? "," : "", p.name, places[i].page, places[i].x, places[i].y, drawn[i].width, drawn[i].height,
+        p.scale, -p.left / p.width, 1 + p.top / p.height, b.left, b.bottom, b.right, b.top);
   }
-  std::ofstream(folder / "sprites.csv", std::ios::binary) << table;
+  std::ofstream(folder / "sprites.json", std::ios::binary)
+      << "{\"pages\": [" << pageNames << "],\n\"sprites\": {" << sprites << "\n}}\n";
 }
 
 void Show(const std::string& name, const std::filesystem::path& file) {
