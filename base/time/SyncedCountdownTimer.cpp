@@ -1,0 +1,58 @@
+#include "base/time/SyncedCountdownTimer.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace varnholt {
+
+SyncedCountdownTimer::SyncedCountdownTimer(Scheduler& scheduler, const IDispatcher& dispatcher,
+                                           IDisposer& disposer)
+    : _scheduler(scheduler), _life(disposer) {
+  // The first to hear it, so that everyone else finds the other values in order.
+  _isExpired.Subscribe(_life, [this](bool expired) {
+    _deciSecondsLeft.Set(0);
+    _secondsLeft.Set(0);
+    _isRunning.Set(!expired);
+  });
+  dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] {
+    if (_run && !_run->Ended()) Refresh();
+  });
+}
+
+void SyncedCountdownTimer::Start(DateTime startTimestamp, DateTime endTimestamp) {
+  if (startTimestamp > endTimestamp || _life.Ended()) return;
+  _startTimestamp = startTimestamp;
+  _endTimestamp = endTimestamp;
+  if (_run) _run->Dispose();
+  const std::int64_t period = std::max<std::int64_t>(1, _refreshInterval.Ticks / TimeSpan::kPerMillisecond);
+  const Disposable run = _run = _scheduler.Every(_life, 0, period, [this] { Refresh(); });
+  _isExpired.Set(false);
+  if (!run->Ended()) Show(endTimestamp - startTimestamp);
+}
+
+void SyncedCountdownTimer::Refresh() {
+  const TimeSpan left = _endTimestamp - _scheduler.UtcNow();
+  if (left >= TimeSpan()) {
+    Show(left);
+    return;
+  }
+  const Disposable run = _run;
+  _isExpired.Set(true);
+  if (run->Ended()) return;  // someone has started it anew, or thrown it away
+  run->Dispose();
+  _startTimestamp = _endTimestamp = {};
+}
+
+void SyncedCountdownTimer::Show(TimeSpan left) {
+  const Disposable run = _run;  // who hears a value may end it
+  const std::int64_t seconds = (left.Ticks + TimeSpan::kPerSecond - 1) / TimeSpan::kPerSecond;
+  _deciSecondsLeft.Set(left.TotalSeconds());
+  if (!run->Ended()) _secondsLeft.Set(seconds);
+  if (!run->Ended()) _isRunning.Set(seconds > 0);
+}
+
+TimeSpan SyncedCountdownTimer::ToMilliseconds(double seconds) {
+  return TimeSpan::FromMilliseconds(std::llround(seconds * 1000));
+}
+
+}  // namespace varnholt
