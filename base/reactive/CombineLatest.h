@@ -17,7 +17,7 @@ struct CombineOrigin final : Origin<Out> {
   CombineOrigin(F f, Observable<In>... sources) : f(std::move(f)), sources(std::move(sources)...) {}
   struct Latest : Hub<Out> {
     Latest(Hears<Out>& d, CombineOrigin* of) : Hub<Out>(d), of(of) {}
-    void Tell() {
+    void TellAll() {
       std::apply(
           [this](auto&... v) {
             if ((v && ...)) this->down->OnNext(of->f(*v...));
@@ -29,16 +29,16 @@ struct CombineOrigin final : Origin<Out> {
   };
   void Attach(Hears<Out>& down) override {
     Ref<Latest> hub(new Latest(down, this));
-    hub->alive = sizeof...(In);
-    down.EndsWith(*hub);
+    hub->alive += sizeof...(In);
     FeedAll(*hub, std::index_sequence_for<In...>());
+    hub->Gone();
   }
   template <std::size_t... I>
   void FeedAll(Latest& hub, std::index_sequence<I...>) {
     (Feed(hub, std::get<I>(sources),
           [](Latest& h, Pass<In> v) {
             std::get<I>(h.values) = v;
-            h.Tell();
+            h.TellAll();
           }),
      ...);
   }
@@ -71,7 +71,7 @@ auto CombineLatest(const SA& a, const SB& b, const SC& c, const SD& d, F f) {
   return Observable<Out>(new CombineOrigin<Out, A, B, C, D>(std::move(f), a, b, c, d));
 }
 
-// The same for a list of sources of one type. An empty list never speaks.
+// The same for a list of sources of one type. An empty list completes at once.
 template <class T>
 struct CombineListOrigin final : Origin<std::vector<T>> {
   explicit CombineListOrigin(std::vector<Observable<T>> sources) : sources(std::move(sources)) {}
@@ -81,9 +81,8 @@ struct CombineListOrigin final : Origin<std::vector<T>> {
   };
   void Attach(Hears<std::vector<T>>& down) override {
     Ref<Latest> hub(new Latest(down));
-    hub->alive = static_cast<int>(sources.size());
+    hub->alive += static_cast<int>(sources.size());
     hub->values.resize(sources.size());
-    down.EndsWith(*hub);
     for (std::size_t i = 0; i < sources.size(); ++i)
       Feed(*hub, sources[i], [i](Latest& h, Pass<T> v) {
         h.values[i] = v;
@@ -94,6 +93,7 @@ struct CombineListOrigin final : Origin<std::vector<T>> {
         }
         h.down->OnNext(all);
       });
+    hub->Gone();
   }
   std::vector<Observable<T>> sources;
 };

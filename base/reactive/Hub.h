@@ -1,7 +1,7 @@
 #pragma once
-#include <algorithm>
 #include <vector>
 
+#include "base/reactive/Disposer.h"
 #include "base/reactive/Observable.h"
 
 namespace varnholt {
@@ -9,10 +9,11 @@ namespace varnholt {
 // Several sources feed one listener, which ends when the last of them has.
 template <class Out>
 struct Hub : Ending {
-  explicit Hub(Hears<Out>& down) : down(&down) {}
+  explicit Hub(Hears<Out>& down) : down(&down) { down.EndsWith(*this); }
   void OnEnd() override {
     auto all = std::move(parts);
     for (auto& p : all) p->Dispose();
+    life.Dispose();
     down->Dispose();
   }
   void Gone() {
@@ -20,9 +21,13 @@ struct Hub : Ending {
     if (!down->Ended()) down->OnCompleted();
     this->Dispose();
   }
+  void Tell(Pass<Out> value) {
+    if (!down->Ended()) down->OnNext(value);
+  }
   Ref<Hears<Out>> down;
   std::vector<Ref<Listener>> parts;
-  int alive = 0;
+  Disposer life;  // of timers and whatever else works for the listener
+  int alive = 1;  // sources still to be heard, and one for whoever is setting this up
 };
 
 template <class In, class H, class Step>

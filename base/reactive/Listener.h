@@ -17,8 +17,9 @@ struct InSource : Link {};  // second chain, so that it has its own type
 // One subscription, seen from the source it listens to.
 class Listener : public Ending, private InSource {
  public:
-  // `up` feeds it; up's end is its end.
+  // `up` feeds it; the end of one is the end of the other. Until then they hold each other.
   void EndsWith(Ending& up) {
+    up.Retain();
     _up = &up;
     _behind = true;
   }

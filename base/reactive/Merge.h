@@ -10,9 +10,9 @@ struct MergeOrigin final : Origin<T> {
   explicit MergeOrigin(std::vector<Observable<T>> sources) : sources(std::move(sources)) {}
   void Attach(Hears<T>& down) override {
     Ref<Hub<T>> hub(new Hub<T>(down));
-    hub->alive = static_cast<int>(sources.size());
-    down.EndsWith(*hub);
-    for (auto& source : sources) Feed(*hub, source, [](Hub<T>& h, Pass<T> v) { h.down->OnNext(v); });
+    hub->alive += static_cast<int>(sources.size());
+    for (auto& source : sources) Feed(*hub, source, [](Hub<T>& h, Pass<T> v) { h.Tell(v); });
+    hub->Gone();
   }
   std::vector<Observable<T>> sources;
 };
@@ -43,20 +43,26 @@ struct FlattenOrigin final : Origin<Out> {
       Hub<Out>::OnEnd();
     }
     Ref<Listener> newest;
+    int round = 0;
     Ref<FlattenOrigin> of;
   };
   void Attach(Hears<Out>& down) override {
     Ref<Inner> hub(new Inner(down, this));
-    hub->alive = 1;
-    down.EndsWith(*hub);
     Feed(*hub, up, [](Inner& h, Pass<In> v) {
       Observable<Out> next = h.of->f(v);
       ++h.alive;
       if (kOnlyNewest && h.newest) std::exchange(h.newest, {})->Dispose();
       std::erase_if(h.parts, [](const Ref<Listener>& part) { return part->Ended(); });
-      Ref<Listener> listener =
-          Feed(h, next, [](Inner& inner, Pass<Out> value) { inner.down->OnNext(value); });
-      if (kOnlyNewest && listener && !listener->Ended()) h.newest = listener;
+      const int mine = ++h.round;
+      Ref<Listener> listener = Feed(h, next, [mine](Inner& inner, Pass<Out> value) {
+        if (!kOnlyNewest || inner.round == mine) inner.Tell(value);
+      });
+      if (!kOnlyNewest || !listener || listener->Ended()) return;
+      if (h.round == mine) {
+        h.newest = listener;
+      } else {  // its first value already made the source speak again
+        listener->Dispose();
+      }
     });
   }
   Observable<In> up;

@@ -223,7 +223,10 @@ template <class T>
 struct StartWithOrigin final : Origin<T> {
   StartWithOrigin(Observable<T> up, T first) : up(std::move(up)), first(std::move(first)) {}
   void Attach(Hears<T>& down) override {
-    down.OnNext(first);
+    {
+      Callback callback;
+      Core<T>::Call(down, first);
+    }
     if (!down.Ended()) up.Attach(down);
   }
   Observable<T> up;

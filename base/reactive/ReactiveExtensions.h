@@ -1,9 +1,10 @@
 #pragma once
 #include <cstdint>
-#include <functional>
 #include <memory>
+#include <utility>
+#include <vector>
 
-#include "base/reactive/CustomLifecycle.h"
+#include "base/reactive/Disposer.h"
 #include "base/reactive/ReactiveCollection.h"
 #include "base/reactive/ReactiveProperty.h"
 
@@ -30,11 +31,20 @@ IReadOnlyReactiveProperty<std::int32_t> ToPublishedAmount(IDisposer& owner, cons
 //   SubscribeForEachEntry(life, docks, [&](IDisposer& entryLife, const Dock& dock) { … });
 template <class T, class F>
 void SubscribeForEachEntry(IDisposer& owner, const ReactiveCollection<T>& collection, F subscribe) {
-  auto entries = std::make_shared<CustomLifecycle>(owner);
-  collection.ObserveCountChanged(true).Subscribe(owner, [entries, &collection, subscribe](std::int32_t) {
-    entries->Reset();
-    for (const T& entry : collection) subscribe(*entries, entry);
-  });
+  if (owner.Ended()) return;
+  const auto current = std::make_shared<std::shared_ptr<Disposer>>();
+  const auto subscribeAll = [current, &collection, subscribe] {
+    const auto life = std::make_shared<Disposer>();
+    if (const auto last = std::exchange(*current, life)) last->Dispose();
+    const std::vector<T> entries = collection.Items();
+    for (const T& entry : entries) {
+      if (life->Ended()) return;  // a subscription changed the collection: all have been made anew
+      subscribe(*life, entry);
+    }
+  };
+  OnDisposal(owner, [current] { (*current)->Dispose(); });
+  collection.ObserveCountChanged().Subscribe(owner, subscribeAll);
+  subscribeAll();
 }
 
 }  // namespace varnholt

@@ -24,7 +24,8 @@ class PropertyCore final : public Core<T> {
     this->Join(l);
     if (!_has) return;
     Callback callback;
-    Core<T>::Call(l, Value());
+    const T value = Value();  // whoever hears it may set the next one, or end this property
+    Core<T>::Call(l, value);
   }
 
  private:

@@ -52,7 +52,7 @@ Disposable Scheduler::Start(IDisposer& owner, Ref<Timer> timer) {
 
 Disposable Scheduler::Every(IDisposer& owner, std::int64_t first, std::int64_t period, Fn<void()> f) {
   Ref<Timer> timer(new Timer(*this, std::move(f)));
-  timer->period = period * kMicroseconds;
+  timer->period = std::max<std::int64_t>(0, period) * kMicroseconds;
   timer->due = _now + first * kMicroseconds;
   timer->frames = first > 0 ? 0 : 1;
   return Start(owner, timer);

@@ -22,13 +22,14 @@ class Scheduler {
   ~Scheduler();
 
   DateTime UtcNow() const { return _clock(); }
+  TimeSpan GameTime() const { return {_now * 10}; }  // since the start
 
   // Once, after so many milliseconds of game time; with 0 or less one frame later, never inside this call.
   Disposable After(IDisposer& owner, std::int64_t milliseconds, Fn<void()> f) {
     return Every(owner, milliseconds, 0, std::move(f));
   }
-  // First after `first`, then every `period` milliseconds. It keeps its phase: each tick that falls due in a
-  // frame runs, in order of time, whatever the frame rate.
+  // First after `first`, then every `period` milliseconds (0: never again). It keeps its phase: each tick
+  // that falls due in a frame runs, in order of time, whatever the frame rate.
   Disposable Every(IDisposer& owner, std::int64_t first, std::int64_t period, Fn<void()> f);
   Disposable NextFrame(IDisposer& owner, Fn<void()> f) { return AfterFrames(owner, 1, std::move(f)); }
   Disposable AfterFrames(IDisposer& owner, int frames, Fn<void()> f);

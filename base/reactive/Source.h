@@ -42,13 +42,19 @@ class Source {
   [[gnu::noinline]] void Tidy() {
     _untidy = false;
     Settle();
+    // First all of them leave, then their memory goes: a callback may own the lives of its neighbours.
+    Link leaving;
     for (Link* i = _list.next; i != &_list;) {
       auto& l = At(i);
       i = i->next;
-      if (l.Ended()) {
-        Drop(l);
-        l.Release();
-      }
+      if (!l.Ended()) continue;
+      Drop(l);
+      l.InSource::PutBefore(leaving);
+    }
+    while (!leaving.Alone()) {
+      auto& l = At(leaving.next);
+      l.InSource::Unlink();
+      l.Release();
     }
   }
   friend class Listener;
@@ -72,7 +78,9 @@ class Source {
 inline void Listener::OnEnd() {
   if (!_source) return;
   if (_behind) {
-    std::exchange(_up, nullptr)->Dispose();
+    Ref<Ending> up(std::exchange(_up, nullptr));
+    up->Release();
+    up->Dispose();
     return;
   }
   if (_source->_now) {
@@ -130,10 +138,19 @@ class Core : public Origin<T> {
     for (Link* i = this->_list.next; i != &this->_list; i = i->next) {
       auto& l = static_cast<Hears<T>&>(Source::At(i));
       this->_now = &l;
+      if (l._heard != this->_version) CatchUp(l);  // the end comes after all values
       if (!l._ended) Finish(l);
     }
   }
   bool Finished() const { return _finished; }
+  // One listener's error reaches neither who tells nor the others.
+  static void Call(Hears<T>& l, Pass<T> value) {
+    try {
+      l.OnNext(value);
+    } catch (...) {
+      Callback::Failed();
+    }
+  }
 
  protected:
   void Finish(Hears<T>& l) {
@@ -148,13 +165,6 @@ class Core : public Origin<T> {
     }
   }
   void Settle() override { _later.clear(); }
-  static void Call(Hears<T>& l, Pass<T> value) {
-    try {
-      l.OnNext(value);
-    } catch (...) {
-      Callback::Failed();
-    }
-  }
   std::vector<std::unique_ptr<T>> _later;  // values set while another was being told
  private:
   [[gnu::noinline]] void KeepForOthers(Pass<T> value) {

@@ -1,67 +1,91 @@
 #pragma once
-#include <memory>
+#include <utility>
 
-#include "base/reactive/Disposer.h"
-#include "base/reactive/Observable.h"
+#include "base/reactive/Create.h"
 #include "base/reactive/Scheduler.h"
 
 namespace varnholt {
 
-// Streams that wait. The scheduler must outlive them.
+// Streams that wait, in game time or frames. The scheduler must outlive them.
 
-template <class T, class Act>
-struct TimedOrigin final : Origin<T> {
-  TimedOrigin(Observable<T> up, Act act) : up(std::move(up)), act(std::move(act)) {}
+// Tells 0 after the first delay, then 1, 2, … after each period. Without a period it completes after the
+// first.
+Observable<std::int64_t> Interval(Scheduler& scheduler, std::int64_t first, std::int64_t period);
+inline Observable<std::int64_t> Timer(Scheduler& scheduler, std::int64_t milliseconds) {
+  return Interval(scheduler, milliseconds, 0);
+}
+
+template <class T>
+struct LateOrigin final : Origin<T> {
+  using Wait = Fn<Disposable(IDisposer&, Fn<void()>)>;
+  LateOrigin(Observable<T> up, Wait wait, bool onlyLast)
+      : up(std::move(up)), wait(std::move(wait)), onlyLast(onlyLast) {}
+  struct Under : Hub<T> {
+    Under(Hears<T>& down, LateOrigin* of) : Hub<T>(down), of(of) {}
+    void OnEnd() override {
+      latest = {};
+      Hub<T>::OnEnd();
+    }
+    void Take(Pass<T> v) {
+      if (of->onlyLast && latest && !latest->Ended()) {
+        std::exchange(latest, {})->Dispose();
+        --this->alive;
+      }
+      ++this->alive;  // what is on its way arrives, also after the source's end
+      latest = of->wait(this->life, [self = Ref<Under>(this), value = T(v)] {
+        Core<T>::Call(*self->down, value);
+        self->Gone();
+      });
+    }
+    Ref<LateOrigin> of;
+    Disposable latest;
+  };
   void Attach(Hears<T>& down) override {
-    auto timers = std::make_shared<Disposer>();
-    Connect(down, up, [timers, act = act](Pass<T> v, Hears<T>& to) mutable { act(*timers, v, to); });
+    Feed(*Ref<Under>(new Under(down, this)), up, [](Under& under, Pass<T> v) { under.Take(v); });
   }
   Observable<T> up;
-  Act act;
+  Wait wait;
+  bool onlyLast;
 };
-template <class T, class Act>
-Observable<T> Timed(const Observable<T>& up, Act act) {
-  return Observable<T>(new TimedOrigin<T, Act>(up, std::move(act)));
-}
 
 // Every value so much game time later.
-template <class T>
-Observable<T> Delay(Scheduler& scheduler, const Observable<T>& source, std::int64_t milliseconds) {
-  return Timed(source, [&scheduler, milliseconds](Disposer& life, Pass<T> v, Hears<T>& down) {
-    scheduler.After(life, milliseconds, [v = T(v), to = Ref<Hears<T>>(&down)] {
-      if (!to->Ended()) to->OnNext(v);
-    });
-  });
+template <class S>
+auto Delay(Scheduler& scheduler, const S& source, std::int64_t milliseconds) {
+  using T = typename S::Element;
+  const auto wait = [&scheduler, milliseconds](IDisposer& life, Fn<void()> f) {
+    return scheduler.After(life, milliseconds, std::move(f));
+  };
+  return Observable<T>(new LateOrigin<T>(source, wait, false));
 }
 // Every value so many frames later.
-template <class T>
-Observable<T> DelayFrames(Scheduler& scheduler, const Observable<T>& source, int frames) {
-  return Timed(source, [&scheduler, frames](Disposer& life, Pass<T> v, Hears<T>& down) {
-    scheduler.AfterFrames(life, frames, [v = T(v), to = Ref<Hears<T>>(&down)] {
-      if (!to->Ended()) to->OnNext(v);
-    });
-  });
+template <class S>
+auto DelayFrames(Scheduler& scheduler, const S& source, int frames) {
+  using T = typename S::Element;
+  const auto wait = [&scheduler, frames](IDisposer& life, Fn<void()> f) {
+    return scheduler.AfterFrames(life, frames, std::move(f));
+  };
+  return Observable<T>(new LateOrigin<T>(source, wait, false));
 }
 // Of a burst only the last value, a frame later.
-template <class T>
-Observable<T> ThrottleFrame(Scheduler& scheduler, const Observable<T>& source) {
-  return Timed(source, [&scheduler, last = Disposable()](Disposer& life, Pass<T> v, Hears<T>& down) mutable {
-    if (last) last->Dispose();
-    last = scheduler.NextFrame(life, [v = T(v), to = Ref<Hears<T>>(&down)] {
-      if (!to->Ended()) to->OnNext(v);
-    });
-  });
+template <class S>
+auto ThrottleFrame(Scheduler& scheduler, const S& source) {
+  using T = typename S::Element;
+  const auto wait = [&scheduler](IDisposer& life, Fn<void()> f) {
+    return scheduler.NextFrame(life, std::move(f));
+  };
+  return Observable<T>(new LateOrigin<T>(source, wait, true));
 }
 // After a value all others are dropped for so long.
-template <class T>
-Observable<T> ThrottleFirst(Scheduler& scheduler, const Observable<T>& source, std::int64_t milliseconds) {
-  return Timed(source, [&scheduler, milliseconds, closed = std::make_shared<bool>(false)](
-                           Disposer& life, Pass<T> v, Hears<T>& down) {
-    if (*closed) return;
-    *closed = true;
-    scheduler.After(life, milliseconds, [closed] { *closed = false; });
-    down.OnNext(v);
-  });
+template <class S>
+auto ThrottleFirst(Scheduler& scheduler, const S& source, std::int64_t milliseconds) {
+  using T = typename S::Element;
+  return Observable<T>(
+      new StatefulOrigin(Observable<T>(source), [&scheduler, span = TimeSpan::FromMilliseconds(milliseconds),
+                                                 opens = TimeSpan()](Pass<T> v, Hears<T>& down) mutable {
+        if (scheduler.GameTime() < opens) return;
+        opens = scheduler.GameTime() + span;
+        down.OnNext(v);
+      }));
 }
 
 }  // namespace varnholt

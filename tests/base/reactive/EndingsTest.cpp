@@ -1,0 +1,113 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <memory>
+
+#include "base/reactive/CombineLatest.h"
+#include "base/reactive/Merge.h"
+#include "base/reactive/ReactiveExtensions.h"
+#include "base/reactive/Timing.h"
+#include "tests/support/ExpectErrors.h"
+
+namespace varnholt {
+namespace {
+
+using testing::ElementsAre;
+
+// The first subscriber's callback owns the life of the next ones.
+TEST(Endings, ACallbacksLastBreathMayEndItsNeighbours) {
+  Disposer life;
+  ReactiveProperty<int> level(0);
+  auto crew = std::make_shared<Disposer>();
+  Disposable captain;
+  captain = level.Subscribe(life, [&captain, crew](int v) {
+    if (v) std::exchange(captain, {})->Dispose();
+  });
+  int heard = 0;
+  level.Subscribe(*crew, [&](int) { ++heard; });
+  level.Subscribe(*crew, [&](int) { ++heard; });
+  level.Subscribe(life, [&](int) { ++heard; });
+  crew.reset();
+  level.Set(1);
+  level.Set(2);
+  EXPECT_EQ(heard, 3 + 3 + 1);
+}
+
+TEST(Endings, EmptyListsOfSourcesCanBeListenedTo) {
+  Disposer life;
+  bool ended = false;
+  Merge(std::vector<Observable<int>>{})
+      .Subscribe(
+          life, [](int) {}, {}, [&] { ended = true; });
+  CombineLatest(std::vector<Observable<int>>{}).Subscribe(life, [](const std::vector<int>&) {});
+  life.Dispose();
+  EXPECT_TRUE(ended);
+}
+
+TEST(Endings, WhatIsOnItsWayArrivesThoughTheSourceHasEnded) {
+  Disposer life;
+  Scheduler scheduler;
+  ReactiveProperty<int> level(1);
+  std::string heard;
+  const auto listen = [&](const char* who, const Observable<int>& late) {
+    late.Subscribe(
+        life, [&, who](int) { heard += who; }, {}, [&] { heard += "|"; });
+  };
+  listen("d", Delay(scheduler, level.First(), 200));
+  listen("f", DelayFrames(scheduler, level.First(), 1));
+  listen("t", ThrottleFrame(scheduler, level.First()));
+  EXPECT_EQ(heard, "");
+  for (int i = 0; i < 3; ++i) scheduler.RunFrame(0.1);
+  EXPECT_EQ(heard, "f|t|d|");
+}
+
+TEST(Endings, EachSubscriberHasADoorOfItsOwn) {
+  Disposer life;
+  Scheduler scheduler;
+  Subject<int> clicks;
+  const auto first = ThrottleFirst(scheduler, clicks, 50);
+  int heard = 0;
+  first.Subscribe(life, [&] { ++heard; });
+  first.Subscribe(life, [&] { ++heard; });
+  clicks.OnNext(1);
+  EXPECT_EQ(heard, 2);
+}
+
+TEST(Endings, TheValueStaysWhatItWasWhileANewSubscriberSetsTheNext) {
+  Disposer life;
+  ReactiveProperty<std::string> name("a name that needs the heap, surely");
+  std::string heard;
+  name.Subscribe(life, [&](const std::string& v) {
+    if (v[0] == 'a') name.Set("the next name");
+    heard += v + "|";
+  });
+  EXPECT_EQ(heard, "the next name|a name that needs the heap, surely|");
+}
+
+TEST(Endings, EntriesMayJoinWhileOthersAreSubscribed) {
+  Disposer life;
+  Subject<int> ship;
+  ReactiveCollection<int> docks({1, 2});
+  std::vector<int> heard;
+  SubscribeForEachEntry(life, docks, [&](IDisposer& entry, int dock) {
+    if (docks.Count() == 2) docks.Add(3);
+    ship.Subscribe(entry, [&, dock](int) { heard.push_back(dock); });
+  });
+  ship.OnNext(0);
+  EXPECT_THAT(heard, ElementsAre(1, 2, 3));
+}
+
+TEST(Endings, AnErrorInTheFirstValueIsOneOfTheCallback) {
+  ExpectErrors errors;
+  Disposer life;
+  Subject<int> clicks;
+  int heard = 0;
+  clicks.StartWith(1).Subscribe(life, [&] {
+    if (++heard == 1) throw std::runtime_error("early");
+  });
+  clicks.OnNext(2);
+  EXPECT_EQ(heard, 2);
+  EXPECT_THAT(errors.Texts(), ElementsAre("early"));
+}
+
+}  // namespace
+}  // namespace varnholt
