@@ -57,6 +57,8 @@ class Builder {
                                                                  : ScrollView::Along::X);
     } else if (kind == "Mask") {
       node.Add<Mask>();
+    } else if (kind == "Thing") {
+      if (!node.Get<Picture>()) _file.Fail(xml, "a Thing needs a sprite");
     } else if (kind == "Row" || kind == "Column" || kind == "Grid") {
       AddLayout(xml, node, kind);
     }
@@ -163,7 +165,8 @@ class Builder {
       _file.Fail(xml, "there is no picture \"" + std::string(name.value()) + "\"");
     const Vec2 pivot = node.Pivot();
     auto& picture = node.Add<Picture>(_tools.letters.sprites.Find(name.value()));
-    if (xml.attribute("at") || xml.attribute("pivot")) node.SetPivot(pivot);  // not the picture's own
+    if (xml.name() != std::string_view("Thing"))
+      node.SetPivot(pivot);  // a thing stands in the world on its foot
     picture.SetColor(ColorOf(xml));
     picture.SetFlipped(Flag(xml, "flip"));
     picture.SetFillMethod(static_cast<FillMethod>(Choice(xml, "fill", {"right", "up", "round"})));
