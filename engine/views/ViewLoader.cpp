@@ -32,11 +32,7 @@ class Builder {
     const std::string_view kind = xml.name();
     Check(xml, kind);
     Place(xml, node);
-    if (kind != "Text") {
-      const Vec2 pivot = node.Pivot();
-      AddPicture(xml, node);
-      if (kind != "Thing") node.SetPivot(pivot);  // a thing stands in the world on its foot
-    }
+    if (kind != "Text") AddPicture(xml, node);
     for (const pugi::xml_node& child : xml.children())
       Build(child, node.AddChild(child.attribute("name").value()));
     if (kind == "Text") {
