@@ -9,12 +9,18 @@ namespace varnholt {
 void Picture::OnAdded() {
   if (Owner().Size() != Vec2{} || Owner().AnchorMin() != Owner().AnchorMax()) return;
   Owner().SetSize(_sprite->size);
+}
+
+void Picture::FollowSprite() {
+  _follows = true;
+  Owner().SetSize(_sprite->size);
   Owner().SetPivot(_sprite->pivot);
 }
 
 void Picture::Show(const Sprite& sprite) {
   if (_sprite == &sprite) return;
   _sprite = &sprite;
+  if (_follows) FollowSprite();
   Owner().MarkChanged();
 }
 void Picture::SetColor(Color color) {

@@ -21,6 +21,8 @@ class Picture final : public Component {
   explicit Picture(const Sprite& sprite) : _sprite(&sprite) {}
   const Sprite& Shown() const { return *_sprite; }
   void Show(const Sprite& sprite);
+  // From now on the node takes size and pivot of whatever is shown: a ship turns around its own middle.
+  void FollowSprite();
   Color Tint() const { return _color; }
   void SetColor(Color color);
   void SetBlend(Blend blend);     // Additive glows
@@ -30,7 +32,7 @@ class Picture final : public Component {
   float Fill() const { return _fill; }
   void SetFillMethod(FillMethod method);
 
-  void OnAdded() override;  // a node without a size takes the sprite's, and its pivot
+  void OnAdded() override;  // a node without a size takes the sprite's
   void Draw(DrawList& list) override;
 
  private:
@@ -38,7 +40,7 @@ class Picture final : public Component {
   Color _color;
   Blend _blend = Blend::Normal;
   FillMethod _method = FillMethod::Horizontal;
-  bool _flipped = false;
+  bool _flipped = false, _follows = false;
   float _fill = 1;
 };
 

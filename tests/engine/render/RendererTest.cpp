@@ -79,7 +79,7 @@ TEST_F(Rendering, PutsPicturesWhereTheirNodesAre) {
   Node& corner = canvas.Root().AddChild("Corner");
   corner.SetAnchors({1, 0}, {1, 0});
   corner.SetPosition({-30, 0});
-  corner.Add<Picture>(atlas.Find("dot"));  // 30 × 30 units, hanging on its lower left corner
+  corner.Add<Picture>(atlas.Find("dot")).FollowSprite();  // 30 × 30 units, hanging on its lower left corner
   Renderer renderer(*sdl, atlas);
   ASSERT_TRUE(renderer.Draw(stage.Canvases()));
 

@@ -1,0 +1,109 @@
+#include "engine/audio/AudioPlayer.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace varnholt {
+namespace {
+
+constexpr int kChannels = 16, kStings = 0;  // effects take any other
+constexpr float kSilence = -80;
+
+int MixerVolume(float decibels, float loudness) {
+  if (decibels <= kSilence) return 0;
+  const float share = std::min(1.f, std::pow(10.f, decibels / 20)) * loudness;
+  return static_cast<int>(std::lround(share * MIX_MAX_VOLUME));
+}
+
+}  // namespace
+
+AudioPlayer::AudioPlayer(std::filesystem::path folder, bool silent) : _folder(std::move(folder)) {
+  if (silent || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+  if (Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) != 0) {
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    return;
+  }
+  _open = true;
+  Mix_AllocateChannels(kChannels);
+  Mix_ReserveChannels(kStings + 1);
+}
+
+AudioPlayer::~AudioPlayer() {
+  if (!_open) return;
+  Mix_HaltChannel(-1);
+  Mix_HaltMusic();
+  for (auto& [name, chunk] : _chunks)
+    if (chunk) Mix_FreeChunk(chunk);
+  if (_music) Mix_FreeMusic(_music);
+  Mix_CloseAudio();
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+std::filesystem::path AudioPlayer::Find(const std::string& name) const {
+  for (const char* ending : {".ogg", ".wav", ".mp3"})
+    if (auto file = _folder / (name + ending); exists(file)) return file;
+  return {};
+}
+
+void AudioPlayer::PlayMusic(const std::string& name) {
+  if (_musicName == name) return;
+  _musicName = name;
+  if (!_open) return;
+  Mix_HaltMusic();
+  if (_music) Mix_FreeMusic(std::exchange(_music, nullptr));
+  _music = Mix_LoadMUS(Find(name).c_str());
+  if (_music) Mix_PlayMusic(_music, -1);
+  Apply();
+}
+
+void AudioPlayer::Play(const std::string& name, int channel) {
+  if (!_open || MixerVolume(Volume(SoundGroup::Sound), _loudness) == 0) return;
+  const auto [at, isNew] = _chunks.try_emplace(name, nullptr);
+  if (isNew) at->second = Mix_LoadWAV(Find(name).c_str());
+  if (at->second) Mix_PlayChannel(channel, at->second, 0);
+}
+void AudioPlayer::PlaySfx(const std::string& name) { Play(name, -1); }
+void AudioPlayer::PlaySting(const std::string& name) { Play(name, kStings); }
+
+void AudioPlayer::SetVolume(SoundGroup group, float decibels) {
+  _decibels[static_cast<std::size_t>(group)] = decibels;
+  Apply();
+}
+
+void AudioPlayer::MuteAll(bool mute, float fadeSeconds) {
+  _muted = mute;
+  _fadePerSecond = fadeSeconds > 0 ? 1 / fadeSeconds : 0;
+  if (fadeSeconds <= 0) _loudness = mute ? 0 : 1;
+  Apply();
+}
+
+void AudioPlayer::Advance(double seconds) {
+  const float goal = _muted ? 0 : 1;
+  if (_loudness == goal) return;
+  const float step = _fadePerSecond * static_cast<float>(seconds);
+  _loudness = _muted ? std::max(0.f, _loudness - step) : std::min(1.f, _loudness + step);
+  Apply();
+}
+
+void AudioPlayer::Pause(bool pause) {
+  if (!_open) return;
+  if (pause) {
+    Mix_PauseMusic();
+    Mix_Pause(-1);
+  } else {
+    Mix_ResumeMusic();
+    Mix_Resume(-1);
+  }
+}
+
+void AudioPlayer::Apply() {
+  if (!_open) return;
+  Mix_VolumeMusic(MixerVolume(Volume(SoundGroup::Music), _loudness));
+  Mix_Volume(-1, MixerVolume(Volume(SoundGroup::Sound), _loudness));
+}
+
+}  // namespace varnholt

@@ -1,0 +1,56 @@
+#pragma once
+#include <array>
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <string>
+
+struct Mix_Chunk;
+struct _Mix_Music;
+
+namespace varnholt {
+
+// What the player can switch off by itself.
+enum class SoundGroup : std::int32_t { Music = 0, Sound = 1 };
+
+// Plays the one piece of music, effects, and stings: short melodies over everything else. On a machine without
+// sound it keeps quiet and the game goes on.
+class AudioPlayer {
+ public:
+  // Sounds are files of that folder, named without their ending. `silent` opens no device.
+  explicit AudioPlayer(std::filesystem::path folder = {}, bool silent = true);
+  ~AudioPlayer();
+  AudioPlayer(const AudioPlayer&) = delete;
+
+  void PlayMusic(const std::string& name);  // again and again, until there is another
+  void PlaySfx(const std::string& name);
+  void PlaySting(const std::string& name);
+
+  // 0 is as recorded, -80 is silence.
+  float Volume(SoundGroup group) const { return _decibels[static_cast<std::size_t>(group)]; }
+  void SetVolume(SoundGroup group, float decibels);
+  // Everything at once, as while a video plays; the volumes stay as they were set.
+  void MuteAll(bool mute, float fadeSeconds = 0);
+  bool AllMuted() const { return _muted; }
+
+  void Advance(double seconds);  // real time: fades go on while the game stands still
+  void Pause(bool pause);        // the game is out of sight
+
+  const std::string& Music() const { return _musicName; }
+  bool HasDevice() const { return _open; }
+
+ private:
+  std::filesystem::path Find(const std::string& name) const;
+  void Play(const std::string& name, int channel);
+  void Apply();
+
+  std::filesystem::path _folder;
+  bool _open = false, _muted = false;
+  float _loudness = 1, _fadePerSecond = 0;  // 0..1 over both groups
+  std::array<float, 2> _decibels{};
+  std::string _musicName;
+  _Mix_Music* _music = nullptr;
+  std::map<std::string, Mix_Chunk*> _chunks;
+};
+
+}  // namespace varnholt

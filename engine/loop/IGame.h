@@ -1,0 +1,23 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace varnholt {
+
+struct PixelPage;
+
+// One run of a game, as the device sees it: made at its start, destroyed at its end.
+class IGame {
+ public:
+  virtual ~IGame() = default;
+
+  // Letters are drawn for the screen that shows them.
+  virtual void DrawFor(float /*pixelsPerUnit*/) {}
+  virtual std::vector<const PixelPage*> PaintedPages() const { return {}; }
+
+  // What play scripts ask for. Both throw, saying why, when there is no such thing.
+  virtual std::string SavegameValue(const std::string& path) const = 0;  // such as /Data/CashSavegame/Amount
+  virtual void ShowAlone(const std::string& view) = 0;                   // with sample content
+};
+
+}  // namespace varnholt
