@@ -1,62 +1,74 @@
 #include "app/Device.h"
 
-#include <SDL.h>
-#include <stdexcept>
-
-#include "engine/text/GlyphPage.h"
+#include "app/Film.h"
+#include "engine/storage/Files.h"
 
 namespace varnholt {
 
-Device::Device(const Options& options)
-    : _options(options), _atlas(_assets.Folder("art")), _simulated(options.clock) {
+Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
+    : _kind{options.data, std::move(sounds), options.headless, options.seed},
+      _atlas(atlas),
+      _make(std::move(make)),
+      _simulated(options.clock),
+      _pixels(options.size.value_or(Stage::kReference)) {
   if (options.headless && !_simulated) _simulated = DateTime::Now();
   Start();
 }
 
 Device::~Device() {
+  if (!_game) return;
   _engine->dispatcher.Quit.OnNext();
-  _game.reset();
+  End();
 }
 
 void Device::Start() {
+  ++_run;
+  _hardware = std::make_unique<Hardware>(_kind);
   _engine = std::make_unique<Engine>([this] { return Now(); });
-  _engine->stage.Resize(_options.size.value_or(Stage::kReference));
-  _game = std::make_unique<Game>(*_engine, _assets, _atlas);
+  _engine->stage.Resize(_pixels);
+  _game = _make(*_engine, *_hardware);
 }
 
-void Device::Restart() {
-  _engine->dispatcher.Quit.OnNext();
-  Kill();
-}
-
-void Device::Kill() {
-  const Vec2 pixels = _engine->stage.Pixels();
+void Device::End() {
+  _film.reset();
+  _pixels = _engine->stage.Pixels();
   _game.reset();
   _engine.reset();
+  _hardware.reset();
+}
+
+void Device::Restart(TimeSpan off) {
+  _engine->dispatcher.Quit.OnNext();
+  _hardware->preferences.Flush();
+  End();
+  SetClock(Now() + off);
   Start();
-  _engine->stage.Resize(pixels);
+}
+
+void Device::Kill(TimeSpan off) {
+  {
+    const PowerCut cut;
+    End();
+  }
+  SetClock(Now() + off);
+  Start();
 }
 
 void Device::Frame(double seconds) {
   if (_simulated) _simulated = *_simulated + TimeSpan::FromSeconds(seconds);
+  _hardware->audio.Advance(seconds);
   _engine->Frame(seconds);
+}
+
+void Device::SetInBackground(bool inBackground) {
+  _hardware->audio.Pause(inBackground);
+  _engine->SetInBackground(inBackground);
 }
 
 void Device::SavePicture(const std::filesystem::path& file) {
   const Vec2 pixels = _engine->stage.Pixels();
-  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(
-      0, static_cast<int>(pixels.x), static_cast<int>(pixels.y), 32, SDL_PIXELFORMAT_RGBA32);
-  SDL_Renderer* sdl = SDL_CreateSoftwareRenderer(surface);
-  if (!sdl) throw std::runtime_error(std::string("No picture can be drawn: ") + SDL_GetError());
-  {
-    Renderer renderer(*sdl, _atlas);
-    renderer.AddPage(_game->GlyphPixels());
-    _game->DrawFor(_engine->stage.PixelsPerUnit());
-    renderer.Draw(_engine->stage.Canvases());
-    renderer.SavePicture(file);
-  }
-  SDL_DestroyRenderer(sdl);
-  SDL_FreeSurface(surface);
+  if (!_film || _film->Pixels() != pixels) _film = std::make_unique<Film>(pixels, _atlas);
+  _film->Save(file, _engine->stage, *_game);
 }
 
 }  // namespace varnholt

@@ -1,8 +1,9 @@
 #include "app/Options.h"
 
 #include <charconv>
-#include <cstdlib>
 #include <stdexcept>
+
+#include "engine/storage/DataFolder.h"
 
 namespace varnholt {
 namespace {
@@ -11,13 +12,6 @@ template <class T>
 bool ReadNumber(std::string_view text, T& value) {
   const auto [stop, error] = std::from_chars(text.data(), text.data() + text.size(), value);
   return error == std::errc() && stop == text.data() + text.size();
-}
-
-std::filesystem::path DefaultData() {
-  if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
-    return std::filesystem::path(data) / "varnholt";
-  const char* home = std::getenv("HOME");
-  return std::filesystem::path(home ? home : ".") / ".local/share/varnholt";
 }
 
 }  // namespace
@@ -36,7 +30,7 @@ const char* Options::Help() {
 
 Options Options::Read(const std::vector<std::string>& arguments) {
   Options options;
-  options.data = DefaultData();
+  options.data = DataFolder::Default();
   for (std::size_t i = 0; i < arguments.size(); ++i) {
     const std::string& name = arguments[i];
     if (name == "--help") {

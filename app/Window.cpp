@@ -1,7 +1,5 @@
 #include "app/Window.h"
 
-#include <SDL.h>
-#include <memory>
 #include <stdexcept>
 
 namespace varnholt {
@@ -9,87 +7,115 @@ namespace {
 
 constexpr std::int64_t kMouse = -1;
 
-Vec2 PixelsOf(SDL_Renderer* sdl) {
-  int width = 0, height = 0;
-  SDL_GetRendererOutputSize(sdl, &width, &height);
-  return {static_cast<float>(width), static_cast<float>(height)};
-}
-
 }  // namespace
 
-void PlayInWindow(Device& device, const Options& options) {
-  if (SDL_Init(SDL_INIT_VIDEO) != 0)
+Display::Display() {
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     throw std::runtime_error(
-        "There is no display to open a window on. Without one the game is played by a script: "
+        "There is no display to open a window on; without one the game is played by a script: "
         "./play --headless --script FILE");
-  const Vec2 size = options.size.value_or(Vec2{540, 960});
-  const std::unique_ptr<SDL_Window, void (*)(SDL_Window*)> window(
-      SDL_CreateWindow("Varnholt", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, static_cast<int>(size.x),
-                       static_cast<int>(size.y), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI),
-      SDL_DestroyWindow);
-  SDL_Renderer* sdl = SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_PRESENTVSYNC);
-  if (!sdl) throw std::runtime_error(std::string("The window can't be drawn: ") + SDL_GetError());
-  Renderer renderer(*sdl, device.Pictures());
-  renderer.AddPage(device.Playing().GlyphPixels());
+}
+Display::~Display() { SDL_QuitSubSystem(SDL_INIT_VIDEO); }
 
-  Engine& engine = device.Running();
-  Uint64 last = SDL_GetPerformanceCounter();
-  const auto mouse = [&](int x, int y) {
-    int windowWidth = 1, windowHeight = 1;
-    SDL_GetWindowSize(window.get(), &windowWidth, &windowHeight);
-    const float scale = engine.stage.Pixels().y / static_cast<float>(windowHeight);
-    return Vec2{static_cast<float>(x) * scale, static_cast<float>(windowHeight - y) * scale};
+Window::Window(const Display&, Device& device, const Options& options) : _device(device) {
+  const Vec2 size = options.size.value_or(Vec2{540, 960});
+  _window.reset(SDL_CreateWindow("Varnholt", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                 static_cast<int>(size.x), static_cast<int>(size.y),
+                                 SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+  if (_window) _sdl.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+  if (!_sdl) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
+  _last = SDL_GetPerformanceCounter();
+}
+
+Vec2 Window::At(int x, int y) const {
+  int width = 1, height = 1;
+  SDL_GetWindowSize(_window.get(), &width, &height);
+  const Vec2 share{static_cast<float>(x) / static_cast<float>(width),
+                   1 - static_cast<float>(y) / static_cast<float>(height)};
+  return share * _device.Running().stage.Pixels();
+}
+
+void Window::Take(const SDL_Event& event, double seconds) {
+  EventSystem& events = _device.Running().events;
+  const auto isMouse = [](const auto& e) {
+    return e.which != SDL_TOUCH_MOUSEID;
+  };  // else told as a finger too
+  const auto finger = [&] {
+    return Vec2{event.tfinger.x, 1 - event.tfinger.y} * _device.Running().stage.Pixels();
   };
-  while (true) {
-    engine.stage.Resize(PixelsOf(sdl));
-    const Uint64 now = SDL_GetPerformanceCounter();
-    const double seconds =
-        static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
-    last = now;
-    SDL_Event event;
-    while (SDL_PollEvent(&event)) {
-      const auto finger = [&] { return Vec2{event.tfinger.x, 1 - event.tfinger.y} * engine.stage.Pixels(); };
-      switch (event.type) {
-        case SDL_QUIT:
-          return;
-        case SDL_WINDOWEVENT:
-          if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) engine.SetInBackground(true);
-          if (event.window.event == SDL_WINDOWEVENT_RESTORED) engine.SetInBackground(false);
-          if (event.window.event == SDL_WINDOWEVENT_EXPOSED) renderer.DrawAnew();
-          break;
-        case SDL_MOUSEBUTTONDOWN:
-          if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
-            engine.events.Down(kMouse, mouse(event.button.x, event.button.y));
-          break;
-        case SDL_MOUSEBUTTONUP:
-          if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
-            engine.events.Up(kMouse, mouse(event.button.x, event.button.y));
-          break;
-        case SDL_MOUSEMOTION:
-          if (event.motion.which != SDL_TOUCH_MOUSEID)
-            engine.events.Move(kMouse, mouse(event.motion.x, event.motion.y), seconds);
-          break;
-        case SDL_FINGERDOWN:
-          engine.events.Down(event.tfinger.fingerId, finger());
-          break;
-        case SDL_FINGERUP:
-          engine.events.Up(event.tfinger.fingerId, finger());
-          break;
-        case SDL_FINGERMOTION:
-          engine.events.Move(event.tfinger.fingerId, finger(), seconds);
-          break;
-        default:
-          break;
-      }
-    }
-    device.Frame(seconds);
-    device.Playing().DrawFor(engine.stage.PixelsPerUnit());
-    if (!engine.InBackground() && renderer.Draw(engine.stage.Canvases())) {
-      SDL_RenderPresent(sdl);
-    } else {
-      SDL_Delay(engine.InBackground() ? 100 : 15);  // nothing new to see
-    }
+  switch (event.type) {
+    case SDL_QUIT:
+      _open = false;
+      break;
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) _device.SetInBackground(true);
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED) _device.SetInBackground(false);
+      if (event.window.event == SDL_WINDOWEVENT_EXPOSED && _renderer) _renderer->DrawAnew();
+      break;
+    case SDL_RENDER_TARGETS_RESET:
+    case SDL_RENDER_DEVICE_RESET:
+      _renderer.reset();  // the graphics card has forgotten everything
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+      if (isMouse(event.button) && event.button.button == SDL_BUTTON_LEFT)
+        events.Down(kMouse, At(event.button.x, event.button.y));
+      break;
+    case SDL_MOUSEBUTTONUP:
+      if (isMouse(event.button) && event.button.button == SDL_BUTTON_LEFT)
+        events.Up(kMouse, At(event.button.x, event.button.y));
+      break;
+    case SDL_MOUSEMOTION:
+      if (isMouse(event.motion)) events.Move(kMouse, At(event.motion.x, event.motion.y), seconds);
+      break;
+    case SDL_MOUSEWHEEL:
+      events.Wheel(event.wheel.preciseY);
+      break;
+    case SDL_FINGERDOWN:
+      events.Down(event.tfinger.fingerId, finger());
+      break;
+    case SDL_FINGERUP:
+      events.Up(event.tfinger.fingerId, finger());
+      break;
+    case SDL_FINGERMOTION:
+      events.Move(event.tfinger.fingerId, finger(), seconds);
+      break;
+    default:
+      break;
   }
+}
+
+bool Window::Frame(std::optional<double> seconds) {
+  const Uint64 now = SDL_GetPerformanceCounter();
+  const double passed =
+      seconds.value_or(static_cast<double>(now - _last) / static_cast<double>(SDL_GetPerformanceFrequency()));
+  _last = now;
+
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(_sdl.get(), &width, &height);
+  if (const Vec2 pixels{static_cast<float>(width), static_cast<float>(height)};
+      pixels != _device.Running().stage.Pixels() && width > 0 && height > 0)
+    _device.Running().stage.Resize(pixels);
+
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) Take(event, passed);
+  _device.Frame(passed);
+
+  if (!_renderer || _run != _device.Run()) {
+    _run = _device.Run();
+    _renderer.reset();
+    _renderer = std::make_unique<Renderer>(*_sdl, _device.Pictures());
+  }
+  const bool away = _device.Running().InBackground();
+  if (!away) {
+    _device.Playing().DrawFor(_device.Running().stage.PixelsPerUnit());
+    for (const PixelPage* page : _device.Playing().PaintedPages()) _renderer->AddPage(*page);
+  }
+  if (!away && _renderer->Draw(_device.Running().stage.Canvases())) {
+    SDL_RenderPresent(_sdl.get());
+  } else {
+    SDL_Delay(away ? 100 : 15);  // nothing new to see
+  }
+  return _open;
 }
 
 }  // namespace varnholt

@@ -1,29 +1,20 @@
-#include <SDL_main.h>
 #include <cstdlib>
 #include <ctime>
 #include <exception>
-#include <fcntl.h>
 #include <fstream>
 #include <iostream>
-#include <sys/file.h>
+#include <optional>
 
 #include "app/Device.h"
 #include "app/Options.h"
 #include "app/PlayScript.h"
 #include "app/Window.h"
 #include "base/logging/LogConsole.h"
+#include "engine/storage/DataFolder.h"
+#include "game/Game.h"
 
 namespace varnholt {
 namespace {
-
-// Two games on one savegame would overwrite each other's progress. The lock goes with the process, however it
-// ends.
-void TakeDataFolder(const std::filesystem::path& folder) {
-  std::filesystem::create_directories(folder);
-  const int lock = open((folder / "lock").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
-  if (lock >= 0 && flock(lock, LOCK_EX | LOCK_NB) != 0)
-    throw std::runtime_error("Varnholt is already being played on the data in " + folder.string() + ".");
-}
 
 int Play(const std::vector<std::string>& arguments) {
   const Options options = Options::Read(arguments);
@@ -36,18 +27,32 @@ int Play(const std::vector<std::string>& arguments) {
     tzset();
   }
   Callback::onError = [](std::exception_ptr error) { LogConsole::WriteError("An error in the game", error); };
-  TakeDataFolder(options.data);
-  Device device(options);
-  if (options.script.empty()) {
-    PlayInWindow(device, options);
-    return 0;
-  }
   std::ifstream file;
-  if (options.script != "-") {
+  if (!options.script.empty() && options.script != "-") {
     file.open(options.script);
-    if (!file) throw std::runtime_error("The script " + options.script + " can't be read.");
+    if (!file) throw std::runtime_error("The script " + options.script + " can't be read");
   }
-  return PlayScript(device, std::cout).Play(options.script == "-" ? std::cin : file) ? 0 : 1;
+
+  std::optional<Display> display;
+  if (!options.headless) display.emplace();
+  const DataFolder data(options.data);
+  const Assets assets;
+  const Atlas atlas(assets.Folder("art"));
+  const auto sounds = assets.Has("sound") ? assets.Folder("sound") : std::filesystem::path();
+  Device device(options, atlas, sounds, [&](Engine& engine, Hardware& hardware) {
+    return std::make_unique<Game>(engine, hardware, assets, atlas);
+  });
+  std::optional<Window> window;
+  if (display) window.emplace(*display, device, options);
+  if (!options.script.empty()) {
+    PlayScript script(device, std::cout);
+    if (window) script.ShowEachFrame([&](double seconds) { window->Frame(seconds); });
+    if (!script.Play(options.script == "-" ? std::cin : file)) return 1;
+  }
+  // After its script, a window is the player's.
+  while (window && window->Frame()) {
+  }
+  return 0;
 }
 
 }  // namespace

@@ -9,7 +9,7 @@ constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand
 
 }  // namespace
 
-Game::Game(Engine& engine, const Assets& assets, const Atlas& pictures)
+Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures)
     : _engine(engine),
       _letters(kTypeface, pictures),
       _texts(assets.Folder("texts")),
@@ -23,11 +23,23 @@ Game::Game(Engine& engine, const Assets& assets, const Atlas& pictures)
   _context->Instance<Stage>(engine.stage);
   _context->Instance<Tweens>(engine.tweens);
   _context->Instance<ViewLoader>(_views);
+  _context->Instance<AudioPlayer>(hardware.audio);
+  _context->Instance<AddressOpener>(hardware.addresses);
+  _context->Instance<PreferenceStore>(hardware.preferences);
   InstallMorning(*_context);
   _context->Start();
 }
 
 Game::~Game() { _context->End(); }
+
+std::string Game::SavegameValue(const std::string& path) const {
+  throw std::runtime_error("there is no savegame yet that could hold " + path);
+}
+
+void Game::ShowAlone(const std::string& view) {
+  for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
+  _views.Load(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
+}
 
 void Game::DrawFor(float pixelsPerUnit) {
   _letters.page.SetPixelsPerUnit(pixelsPerUnit);

@@ -3,6 +3,8 @@
 
 #include "base/container/Context.h"
 #include "engine/loop/Engine.h"
+#include "engine/loop/Hardware.h"
+#include "engine/loop/IGame.h"
 #include "engine/render/Atlas.h"
 #include "engine/storage/Assets.h"
 #include "engine/text/Letters.h"
@@ -14,14 +16,15 @@
 namespace varnholt {
 
 // One run of the game, from its start to its end.
-class Game {
+class Game final : public IGame {
  public:
-  Game(Engine& engine, const Assets& assets, const Atlas& pictures);
-  ~Game();
+  Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures);
+  ~Game() override;
 
-  const PixelPage& GlyphPixels() const { return _letters.page.Page(); }
-  // Letters are drawn for the screen that shows them.
-  void DrawFor(float pixelsPerUnit);
+  void DrawFor(float pixelsPerUnit) override;
+  std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
+  std::string SavegameValue(const std::string& path) const override;
+  void ShowAlone(const std::string& view) override;
 
  private:
   Engine& _engine;

@@ -13,8 +13,8 @@ namespace varnholt {
 // What the player can switch off by itself.
 enum class SoundGroup : std::int32_t { Music = 0, Sound = 1 };
 
-// Plays the one piece of music, effects, and stings: short melodies over everything else. On a machine without
-// sound it keeps quiet and the game goes on.
+// Plays the one piece of music, effects, and stings: short melodies over everything else. On a machine
+// without sound it keeps quiet and the game goes on.
 class AudioPlayer {
  public:
   // Sounds are files of that folder, named without their ending. `silent` opens no device.

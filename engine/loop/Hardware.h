@@ -8,13 +8,26 @@
 
 namespace varnholt {
 
-// What a phone has besides its screen. It is made anew for each run of the game.
+// What a phone has besides its screen. Each run of the game finds it anew.
 struct Hardware {
-  std::filesystem::path data;  // the game's private folder
-  std::uint32_t seed = 0;      // of all luck; 0: another one each time
-  AudioPlayer& audio;
-  AddressOpener& addresses;
-  PreferenceStore preferences{data / "preferences.json"};
+  struct Kind {
+    std::filesystem::path data;    // the game's private folder
+    std::filesystem::path sounds;  // where its sounds lie
+    bool quiet = true;             // no loudspeaker, and no other programs to open
+    std::uint32_t seed = 0;        // of all luck; 0: another one each time
+  };
+  explicit Hardware(const Kind& kind)
+      : data(kind.data),
+        seed(kind.seed),
+        audio(kind.sounds, kind.quiet),
+        addresses(kind.quiet ? AddressOpener(std::vector<std::string>{}) : AddressOpener()),
+        preferences(data / "preferences.json") {}
+
+  const std::filesystem::path data;
+  const std::uint32_t seed;
+  AudioPlayer audio;
+  AddressOpener addresses;
+  PreferenceStore preferences;
 };
 
 }  // namespace varnholt

@@ -101,6 +101,7 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
     }
   } else if (!texture.sdl && number >= 0) {
     const auto index = static_cast<std::size_t>(number);
+    if (index >= _loading.size()) throw std::runtime_error("There is no page " + std::to_string(number));
     const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(_loading.at(index).get(),
                                                                        SDL_FreeSurface);
     if (!surface) throw std::runtime_error(_files[index].string() + " can't be read: " + IMG_GetError());

@@ -8,7 +8,10 @@ class Assets {
  public:
   Assets();  // found from the program's place upwards; throws when there are none
   // texts, views, art, tables, …
-  std::filesystem::path Folder(const std::filesystem::path& name) const;
+  std::filesystem::path Folder(const std::filesystem::path& name) const { return Find(name); }
+  // A file or folder such as views/ShipPanelView.xml; what the build made comes first. Throws when it is missing.
+  std::filesystem::path Find(const std::filesystem::path& name) const;
+  bool Has(const std::filesystem::path& name) const;
 
  private:
   std::filesystem::path _root;

@@ -1,5 +1,6 @@
 #include "engine/storage/Files.h"
 
+#include <atomic>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -10,6 +11,8 @@
 
 namespace varnholt {
 namespace {
+
+std::atomic<int> cuts = 0;  // workers write too
 
 [[noreturn]] void Fail(const std::filesystem::path& file, const char* what) {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));
@@ -26,6 +29,7 @@ std::string ReadFile(const std::filesystem::path& file) {
 }
 
 void WriteFile(const std::filesystem::path& file, std::string_view text) {
+  if (cuts > 0) return;
   std::filesystem::create_directories(file.parent_path());
   const std::filesystem::path fresh = file.string() + ".new";
   const int out = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
@@ -45,7 +49,17 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
     Fail(fresh, "written");
   }
   close(out);
-  std::filesystem::rename(fresh, file);
+  MoveFile(fresh, file);
 }
+
+void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to) {
+  if (cuts == 0) std::filesystem::rename(from, to);
+}
+void RemoveFile(const std::filesystem::path& file) {
+  if (cuts == 0) std::filesystem::remove(file);
+}
+
+PowerCut::PowerCut() { ++cuts; }
+PowerCut::~PowerCut() { --cuts; }
 
 }  // namespace varnholt
