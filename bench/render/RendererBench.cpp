@@ -27,8 +27,8 @@ struct Screen {
       }
     IMG_SavePNG(page, (folder / "page0.png").c_str());
     SDL_FreeSurface(page);
-    std::ofstream(folder / "sprites.csv") << "Name,Page,X,Y,Width,Height,Scale,PivotX,PivotY,Left,Bottom,"
-                                             "Right,Top\nship,0,0,0,64,64,1,0,0,0,0,0,0\n";
+    std::ofstream(folder / "sprites.json")
+        << R"({"pages": ["page0.png"], "sprites": {"ship": {"page": 0, "x": 0, "y": 0, "w": 64, "h": 64}}})";
   }
   ~Screen() {
     SDL_DestroyRenderer(sdl);

@@ -1,53 +1,45 @@
 #include "engine/render/Atlas.h"
 
+#include <nlohmann/json.hpp>
 #include <stdexcept>
 
-#include "base/records/Table.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
 namespace {
 
-struct Row {
-  std::string Name;
-  std::int32_t Page = 0;
-  float X = 0, Y = 0, Width = 0, Height = 0;       // pixels, from the page's top left corner
-  float Scale = 1;                                 // pixels in a unit
-  float PivotX = 0.5, PivotY = 0.5;                // from the picture's bottom left corner
-  float Left = 0, Bottom = 0, Right = 0, Top = 0;  // units that stay unstretched
-  void Tell(Fields& f) {
-    f("Name", Name);
-    f("Page", Page);
-    f("X", X);
-    f("Y", Y);
-    f("Width", Width);
-    f("Height", Height);
-    f("Scale", Scale);
-    f("PivotX", PivotX);
-    f("PivotY", PivotY);
-    f("Left", Left);
-    f("Bottom", Bottom);
-    f("Right", Right);
-    f("Top", Top);
-  }
-};
+Sprite SpriteFrom(const std::string& name, const nlohmann::json& told, std::size_t pages) {
+  Sprite sprite;
+  sprite.name = name;
+  sprite.page = told.at("page");
+  if (sprite.page < 0 || static_cast<std::size_t>(sprite.page) >= pages)
+    throw std::runtime_error("there is no page " + std::to_string(sprite.page));
+  sprite.onPage = {{told.at("x"), told.at("y")}, {told.at("w"), told.at("h")}};
+  const float scale = told.value("scale", 1.f);
+  if (!(scale > 0) || sprite.onPage.size.x <= 0 || sprite.onPage.size.y <= 0)
+    throw std::runtime_error("a picture needs a size");
+  sprite.size = sprite.onPage.size * (1 / scale);
+  if (const auto pivot = told.find("pivot"); pivot != told.end()) sprite.pivot = {pivot->at(0), pivot->at(1)};
+  if (const auto border = told.find("border"); border != told.end())
+    sprite.border = {border->at(0), border->at(1), border->at(2), border->at(3)};
+  return sprite;
+}
 
 }  // namespace
 
 Atlas::Atlas(const std::filesystem::path& folder) {
-  const auto file = folder / "sprites.csv";
-  for (Row& row : TableFrom<Row>(ReadFile(file), file.string())) {
-    if (row.Page < 0 || !(row.Scale > 0) || !(row.Width > 0) || !(row.Height > 0))
-      throw std::runtime_error(file.string() + ": the picture \"" + row.Name + "\" needs a page and a size");
-    while (_pages.size() <= static_cast<std::size_t>(row.Page))
-      _pages.push_back(folder / ("page" + std::to_string(_pages.size()) + ".png"));
-    Sprite& sprite = _sprites[row.Name];
-    sprite.name = row.Name;
-    sprite.page = row.Page;
-    sprite.onPage = {{row.X, row.Y}, {row.Width, row.Height}};
-    sprite.size = sprite.onPage.size * (1 / row.Scale);
-    sprite.pivot = {row.PivotX, row.PivotY};
-    sprite.border = {row.Left, row.Bottom, row.Right, row.Top};
+  const auto file = folder / "sprites.json";
+  std::string name;
+  try {
+    const auto told = nlohmann::json::parse(ReadFile(file));
+    for (const auto& page : told.at("pages")) _pages.push_back(folder / page.get<std::string>());
+    for (const auto& [key, value] : told.at("sprites").items()) {
+      name = key;
+      _sprites.emplace(key, SpriteFrom(key, value, _pages.size()));
+    }
+  } catch (const std::exception& error) {
+    throw std::runtime_error(file.string() + (name.empty() ? "" : ", picture \"" + name + "\"") + ": " +
+                             error.what());
   }
 }
 

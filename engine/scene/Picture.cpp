@@ -9,6 +9,7 @@ namespace varnholt {
 void Picture::OnAdded() {
   if (Owner().Size() != Vec2{} || Owner().AnchorMin() != Owner().AnchorMax()) return;
   Owner().SetSize(_sprite->size);
+  Owner().SetPivot(_sprite->pivot);
 }
 
 void Picture::FollowSprite() {

@@ -32,7 +32,7 @@ class Picture final : public Component {
   float Fill() const { return _fill; }
   void SetFillMethod(FillMethod method);
 
-  void OnAdded() override;  // a node without a size takes the sprite's
+  void OnAdded() override;  // a node without a size takes the sprite's, and its pivot
   void Draw(DrawList& list) override;
 
  private:

@@ -18,8 +18,6 @@ namespace {
 constexpr int kWidth = 108, kHeight = 192;
 constexpr std::uint32_t kRed = 0xFF0000, kGreen = 0x00FF00, kBlue = 0x0000FF, kWhite = 0xFFFFFF;
 
-constexpr const char* kColumns = "Name,Page,X,Y,Width,Height,Scale,PivotX,PivotY,Left,Bottom,Right,Top\n";
-
 std::int64_t allocations = 0;
 [[maybe_unused]] const int hooked = __sanitizer_install_malloc_and_free_hooks(
     [](const volatile void*, std::size_t) { ++allocations; }, [](const volatile void*) {});
@@ -40,10 +38,10 @@ class Rendering : public testing::Test {
     fill({14, 19, 10, 5}, kBlue);
     IMG_SavePNG(page, (folder / "page0.png").c_str());
     SDL_FreeSurface(page);
-    std::ofstream(folder / "sprites.csv") << kColumns
-                                          << "flag,0,4,4,30,30,1,0.5,0.5,0,0,0,0\n"
-                                             "frame,0,4,4,30,30,1,0.5,0.5,10,10,10,10\n"
-                                             "dot,0,15,20,3,3,0.1,0,0,0,0,0,0\n";
+    std::ofstream(folder / "sprites.json") << R"({"pages": ["page0.png"], "sprites": {
+      "flag": {"page": 0, "x": 4, "y": 4, "w": 30, "h": 30},
+      "frame": {"page": 0, "x": 4, "y": 4, "w": 30, "h": 30, "border": [10, 10, 10, 10]},
+      "dot": {"page": 0, "x": 15, "y": 20, "w": 3, "h": 3, "scale": 0.1, "pivot": [0, 0]}}})";
     atlas = Atlas(folder);
     stage.Resize({kWidth, kHeight});
   }
@@ -81,7 +79,7 @@ TEST_F(Rendering, PutsPicturesWhereTheirNodesAre) {
   Node& corner = canvas.Root().AddChild("Corner");
   corner.SetAnchors({1, 0}, {1, 0});
   corner.SetPosition({-30, 0});
-  corner.Add<Picture>(atlas.Find("dot")).FollowSprite();  // 30 × 30 units, hanging on its lower left corner
+  corner.Add<Picture>(atlas.Find("dot"));  // 30 × 30 units, hanging on its lower left corner
   Renderer renderer(*sdl, atlas);
   ASSERT_TRUE(renderer.Draw(stage.Canvases()));
 
@@ -178,8 +176,10 @@ TEST_F(Rendering, DoesNothingWhereNothingChanged) {
 }
 
 TEST_F(Rendering, NamesTheDamagedPicture) {
-  for (const char* damage : {"gull,-1,0,0,9,9,1,0,0,0,0,0,0", "gull,0,0,0,9,9,0,0,0,0,0,0,0"}) {
-    std::ofstream(folder / "sprites.csv") << kColumns << damage << '\n';
+  for (const char* damage : {R"({"page": 1, "x": 0, "y": 0, "w": 1, "h": 1})", R"({"page": 0, "x": 0})",
+                             R"({"page": 0, "x": 0, "y": 0, "w": 1, "h": 1, "scale": 0})"}) {
+    std::ofstream(folder / "sprites.json")
+        << R"({"pages": ["page0.png"], "sprites": {"gull": )" << damage << "}}";
     try {
       Atlas{folder};
       ADD_FAILURE() << damage;
