@@ -29,6 +29,7 @@ class Exception {
     }
   }
   [[noreturn]] void Throw() const { std::rethrow_exception(_object); }
+  const std::exception_ptr& Object() const { return _object; }
   explicit operator bool() const { return _object != nullptr; }
   bool operator==(const Exception&) const = default;
 

@@ -1,0 +1,100 @@
+#pragma once
+#include <compare>
+#include <concepts>
+#include <functional>
+#include <optional>
+#include <type_traits>
+#include <utility>
+
+#include "base/reactive/DefaultEquals.h"
+
+namespace varnholt {
+
+struct Optional;
+
+// A value that may be missing. Two are equal when both are missing or both hold equal values.
+//   dock.Ship().IfPresent([](const Ship& ship) { … }).IfNotPresent([] { … });
+template <class T>
+class IOptional {
+ public:
+  IOptional() = default;  // missing
+
+  template <class F>
+  const IOptional& IfPresent(F&& action) const {
+    if (_value) std::invoke(action, *_value);
+    return *this;
+  }
+  template <class F>
+  const IOptional& IfNotPresent(F&& action) const {
+    if (!_value) std::invoke(action);
+    return *this;
+  }
+  template <class F, class G>
+  const IOptional& Apply(F&& ifPresent, G&& ifNotPresent) const {
+    return IfPresent(std::forward<F>(ifPresent)).IfNotPresent(std::forward<G>(ifNotPresent));
+  }
+  IOptional Alternatively(const IOptional& alternative) const { return _value ? *this : alternative; }
+  bool IsPresent() const { return _value.has_value(); }
+  bool IsNotPresent() const { return !_value; }
+  template <class F>
+  bool Matches(F&& predicate) const {
+    return _value && std::invoke(predicate, *_value);
+  }
+  T ValueOr(T otherwise) const { return _value ? *_value : std::move(otherwise); }
+  template <class F>
+  requires(std::invocable<F> && !std::convertible_to<F, T>) T ValueOr(F&& makeOther)
+  const { return _value ? *_value : std::invoke(makeOther); }
+
+  bool operator==(const IOptional& other) const {
+    return _value && other._value ? DefaultEquals<T>(*_value, *other._value)
+                                  : IsPresent() == other.IsPresent();
+  }
+  // What is missing comes before all that is there.
+  auto operator<=>(const IOptional& other) const requires std::three_way_comparable<T> {
+    return _value <=> other._value;
+  }
+  // Walks over its value, or over nothing.
+  const T* begin() const { return _value ? &*_value : nullptr; }
+  const T* end() const { return _value ? &*_value + 1 : nullptr; }
+
+ private:
+  friend Optional;
+  std::optional<T> _value;
+};
+
+// Where optional values come from.
+struct Optional {
+  template <class T>
+  static IOptional<T> Of(T value) {
+    IOptional<T> optional;
+    optional._value = std::move(value);
+    return optional;
+  }
+  template <class T>
+  static IOptional<T> Empty() {
+    return {};
+  }
+  // Missing when the value is a null pointer of any kind; every other value is there, 0 too.
+  template <class T>
+  static IOptional<T> ToOptional(T value) {
+    if constexpr (std::equality_comparable_with<T, std::nullptr_t>) {
+      if (value == nullptr) return {};
+    }
+    return Of(std::move(value));
+  }
+  template <class T, class F>
+  static auto Select(const IOptional<T>& optional, F&& mapper) {
+    using Result = IOptional<std::decay_t<std::invoke_result_t<F, const T&>>>;
+    return optional.IsPresent() ? ToOptional(std::invoke(mapper, *optional._value)) : Result();
+  }
+  template <class T, class S, class N>
+  static auto Match(const IOptional<T>& optional, S&& some, N&& none) -> std::invoke_result_t<N> {
+    return optional.IsPresent() ? std::invoke(some, *optional._value) : std::invoke(none);
+  }
+  template <class T>
+  static IOptional<T> Flatten(const IOptional<IOptional<T>>& optional) {
+    return optional.IsPresent() ? *optional._value : IOptional<T>();
+  }
+};
+
+}  // namespace varnholt
