@@ -7,6 +7,7 @@
 #include <optional>
 #include <ranges>
 #include <stdexcept>
+#include <tuple>
 #include <vector>
 
 namespace varnholt {
@@ -75,6 +76,20 @@ auto Zip(A&& firsts, B&& seconds, F combiner) {
       std::invoke_result_t<F&, std::ranges::range_reference_t<A>, std::ranges::range_reference_t<B>>>>
       all;
   ForEach(firsts, seconds, [&](auto&& a, auto&& b) { all.push_back(std::invoke(combiner, a, b)); });
+  return all;
+}
+
+// Each element of the first list with each of the others, the first one changing last.
+template <std::ranges::input_range First, std::ranges::input_range... Rest>
+auto CrossJoin(const First& source, const Rest&... seconds) {
+  std::vector<std::tuple<ElementOf<First>, ElementOf<Rest>...>> all;
+  for (const auto& first : source) {
+    if constexpr (sizeof...(Rest) == 0) {
+      all.emplace_back(first);
+    } else {
+      for (const auto& rest : CrossJoin(seconds...)) all.push_back(std::tuple_cat(std::tuple(first), rest));
+    }
+  }
   return all;
 }
 

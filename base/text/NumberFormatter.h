@@ -7,18 +7,19 @@
 
 namespace varnholt {
 
-template <class N>
-concept Number = std::is_arithmetic_v<N> && !std::same_as<N, bool>;
-
 // Amounts as the player reads them. The same in every language and country.
 class NumberFormatter {
  public:
   // 1.23M: three digits and a suffix. Negative amounts get no suffix.
-  static std::string MinifyFormat(Number auto num) { return Short(static_cast<double>(num)); }
+  template <class N>
+  requires std::is_arithmetic_v<N>
+  static std::string MinifyFormat(N num) { return Short(static_cast<double>(num)); }
   static std::string Minify(double num);  // the same without rounding to three digits before
   static double Round(double d, int digits);
   // 1 234 567: what is bought with real money is never shortened.
-  static std::string FormatSuperCash(Number auto num) { return Grouped(static_cast<double>(num)); }
+  template <class N>
+  requires std::is_arithmetic_v<N>
+  static std::string FormatSuperCash(N num) { return Grouped(static_cast<double>(num)); }
   // 25:01:01
   static std::string ConvertTimeToHoursMinuteSeconds(TimeSpan time);
   static std::string ConvertTimeToHoursMinuteSeconds(std::integral auto seconds) {

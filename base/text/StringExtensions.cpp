@@ -34,6 +34,8 @@ std::string ChangeFirst(std::string text, int Row::*from, int Row::*to) {
   return text;
 }
 
+bool IsHexDigit(char c) { return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'f') || (c >= 'A' && c <= 'F'); }
+
 }  // namespace
 
 std::string Colorize(std::string_view text, std::string_view hexColor) {
@@ -54,6 +56,43 @@ std::string ResizeProportional(std::string_view text, std::int32_t percentage) {
 }
 std::string VerticalOffset(std::string_view text, float offset) {
   return fmt::format("<voffset={}>{}</voffset>", offset, text);
+}
+
+std::optional<std::string> ParseGuid(std::string_view input) {
+  const bool braces = input.starts_with('{') && input.ends_with('}');
+  const bool parentheses = input.starts_with('(') && input.ends_with(')');
+  const bool hyphens = input.find('-') != std::string_view::npos;
+  if (braces || parentheses) input = input.substr(1, input.size() - 2);
+  if (input.size() != (hyphens ? 36 : 32) || ((braces || parentheses) && !hyphens)) return {};
+  std::string guid;
+  for (const char c : input) {
+    const bool gap = guid.size() == 8 || guid.size() == 13 || guid.size() == 18 || guid.size() == 23;
+    if (gap) guid += '-';
+    if (gap && hyphens) {
+      if (c != '-') return {};
+    } else {
+      if (!IsHexDigit(c)) return {};
+      guid += static_cast<char>(c >= 'A' && c <= 'F' ? c - 'A' + 'a' : c);
+    }
+  }
+  return guid;
+}
+
+bool IsUrl(std::string_view url) {
+  const auto isLetter = [](char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); };
+  const auto isDigit = [](char c) { return c >= '0' && c <= '9'; };
+  const std::size_t colon = url.find(':');
+  if (colon == std::string_view::npos || colon + 1 == url.size() || !isLetter(url[0])) return false;
+  for (const char c : url.substr(0, colon))
+    if (!isLetter(c) && !isDigit(c) && std::string_view("+-.").find(c) == std::string_view::npos)
+      return false;
+  for (std::size_t i = colon + 1; i < url.size(); ++i) {
+    const char c = url[i];
+    if (static_cast<unsigned char>(c) <= ' ' || c == 127) return false;
+    if (std::string_view("<>\"\\^`{|}").find(c) != std::string_view::npos) return false;
+    if (c == '%' && (i + 2 >= url.size() || !IsHexDigit(url[i + 1]) || !IsHexDigit(url[i + 2]))) return false;
+  }
+  return url.substr(colon + 1) != "//";
 }
 
 std::string FirstCharToLower(std::string text) {

@@ -2,6 +2,7 @@
 // The tags that the game's text layout understands.
 #include <concepts>
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -22,6 +23,11 @@ std::string Resize(std::string_view text, float size);
 std::string AddResize(std::string_view text, float size);  // larger by so much than the text around it
 std::string ResizeProportional(std::string_view text, std::int32_t percentage);
 std::string VerticalOffset(std::string_view text, float offset);
+
+// In the form 3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d, from any of the usual ones: without hyphens, or in
+// braces.
+std::optional<std::string> ParseGuid(std::string_view input);
+bool IsUrl(std::string_view url);  // a whole one, with its scheme
 
 // The first letter alone changes, also where it has an accent.
 std::string FirstCharToLower(std::string text);

@@ -45,6 +45,15 @@ TEST(EnumerableExtensions, WalksInStepAsFarAsBothGo) {
   EXPECT_THAT(Zip(five, std::vector<int>(), std::plus()), ElementsAre());
 }
 
+TEST(EnumerableExtensions, JoinsEachWithEach) {
+  const std::vector<int> numbers{1, 2};
+  const std::string letters = "ab";
+  using Pair = std::tuple<int, char>;
+  EXPECT_THAT(CrossJoin(numbers, letters),
+              ElementsAre(Pair(1, 'a'), Pair(1, 'b'), Pair(2, 'a'), Pair(2, 'b')));
+  EXPECT_THAT(CrossJoin(numbers, std::string(), letters), ElementsAre());
+}
+
 TEST(EnumerableExtensions, CallsTheMapperSoManyTimes) {
   int calls = 0;
   EXPECT_THAT(TimesSelect(3, [&] { return ++calls; }), ElementsAre(1, 2, 3));

@@ -22,6 +22,25 @@ TEST(StringExtensions, WritesTags) {
   for (const auto& [text, expected] : cases) EXPECT_EQ(text, expected);
 }
 
+TEST(StringExtensions, ReadsGuidsInAllTheirForms) {
+  const std::string guid = "3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d";
+  for (const std::string& form :
+       {guid, "{" + guid + "}", "(" + guid + ")", std::string("3F2B8C1E9D044A7B8C550E6F1A2B3C4D")})
+    EXPECT_EQ(ParseGuid(form), guid) << form;
+  for (const char* other : {"", "{}", "3f2b8c1e", "{3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d)",
+                            "3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4g", "3f2b8c1e9-d04-4a7b-8c55-0e6f1a2b3c4d",
+                            "3f2b8c1e-9d04-4a7b-8c550e6f-1a2b3c4d-"})
+    EXPECT_FALSE(ParseGuid(other)) << other;
+}
+
+TEST(StringExtensions, KnowsWholeAddresses) {
+  for (const char* url : {"https://varnholt.example/a?b=c%20d#e", "mailto:a@b.c", "file:///tmp", "x:y"})
+    EXPECT_TRUE(IsUrl(url)) << url;
+  for (const char* url :
+       {"", "varnholt.example", "/ships", "https:", "https://", "1x:y", "ht tp:x", "a:b c", "a:b%2"})
+    EXPECT_FALSE(IsUrl(url)) << url;
+}
+
 TEST(StringExtensions, ChangesTheFirstLetterAlone) {
   const std::pair<const char*, const char*> cases[] = {{"anna B", "Anna B"}, {"Ärger", "ärger"},
                                                        {"øre", "Øre"},       {"ωmega", "Ωmega"},

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "base/app/ReactiveDispatcher.h"
+#include "base/container/Context.h"
 #include "base/reactive/Disposer.h"
 #include "base/time/SyncedCountdownTimer.h"
 
@@ -178,6 +179,30 @@ TEST_F(SyncedCountdownTimerTest, EndsWithItsOwnerAndMayBeThrownAwayByWhoHearsIt)
   other.StartFromNow(1);
   EXPECT_EQ(other.SecondsLeft().Value(), 1);
   EXPECT_FALSE(other.IsExpired().Value());
+  EXPECT_EQ(_scheduler.Waiting(), 0u);
+}
+
+struct Captain {
+  Captain(std::shared_ptr<SyncedCountdownTimer> rest, std::shared_ptr<SyncedCountdownTimer> watch)
+      : rest(std::move(rest)), watch(std::move(watch)) {}
+  std::shared_ptr<SyncedCountdownTimer> rest, watch;
+};
+
+TEST_F(SyncedCountdownTimerTest, EachWhoAsksTheContextGetsATimerOfHisOwn) {
+  Context context("Game");
+  context.Instance<Scheduler>(_scheduler);
+  context.Instance<IDispatcher>(_dispatcher);
+  context.Each<SyncedCountdownTimer>();
+  context.Single<Captain>();
+  context.Start();
+  auto& captain = context.Get<Captain>();
+  captain.rest->StartFromNow(10);
+  EXPECT_EQ(captain.rest->SecondsLeft().Value(), 10);
+  EXPECT_EQ(captain.watch->SecondsLeft().Value(), 0);
+  EXPECT_EQ(_scheduler.Waiting(), 0u);
+  Pass(10);
+  EXPECT_EQ(_scheduler.Waiting(), 1u);
+  context.End();
   EXPECT_EQ(_scheduler.Waiting(), 0u);
 }
 
