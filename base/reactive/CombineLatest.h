@@ -71,6 +71,12 @@ auto CombineLatest(const SA& a, const SB& b, const SC& c, const SD& d, F f) {
   return Observable<Out>(new CombineOrigin<Out, A, B, C, D>(std::move(f), a, b, c, d));
 }
 
+// Once both have spoken: now, whenever either does.
+template <class SA, class SB>
+Observable<Unit> CombineAsUnit(const SA& a, const SB& b) {
+  return CombineLatest(a, b, [](const auto&, const auto&) { return Unit{}; });
+}
+
 // The same for a list of sources of one type. An empty list completes at once.
 template <class T>
 struct CombineListOrigin final : Origin<std::vector<T>> {

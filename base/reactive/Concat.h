@@ -44,7 +44,7 @@ struct ContinueOrigin final : Origin<Out> {
         Hub<Out>::Gone();
       } else {
         const In value = *std::exchange(last, {});
-        Feed(*this, of->f(value), [](Step& step, Pass<Out> v) { step.Tell(v); });
+        Feed(*this, this->Choose(of->f, value), [](Step& step, Pass<Out> v) { step.Tell(v); });
       }
     }
     Ref<ContinueOrigin> of;

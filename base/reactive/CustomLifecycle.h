@@ -1,17 +1,20 @@
 #pragma once
-#include "base/reactive/IDisposer.h"
+#include "base/reactive/ICustomLifecycle.h"
 
 namespace varnholt {
 
-// Ends with its parent; Reset ends the content and goes on.
-class CustomLifecycle final : public IDisposer {
+template <class... I>
+struct Serves;
+
+// Ends with its parent, or with itself where that comes first.
+class CustomLifecycle final : public ICustomLifecycle {
  public:
+  using Interfaces = Serves<CustomLifecycle, ICustomLifecycle>;
   explicit CustomLifecycle(IDisposer& parent) : _tie(new Tie(*this)) { parent.Add(*_tie); }
   ~CustomLifecycle() {
     _tie->of = nullptr;
     _tie->Dispose();
   }
-  void Reset() { EndAll(false); }
 
  private:
   struct Tie final : Ending {

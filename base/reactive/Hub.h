@@ -21,6 +21,16 @@ struct Hub : Ending {
     if (!down->Ended()) down->OnCompleted();
     this->Dispose();
   }
+  // Chooses the next stream. One that can't be made is this stream's error.
+  template <class F, class V>
+  auto Choose(F& f, const V& value) -> decltype(f(value)) {
+    try {
+      return f(value);
+    } catch (...) {
+      down->OnError(std::current_exception());
+      return {};
+    }
+  }
   void Tell(Pass<Out> value) {
     if (!down->Ended()) down->OnNext(value);
   }
@@ -45,7 +55,7 @@ struct Part final : Hears<In> {
 
 template <class In, class H, class Step>
 [[gnu::noinline]] Ref<Listener> Feed(H& hub, const Observable<In>& up, Step step) {
-  if (hub.Ended()) return {};
+  if (hub.Ended()) return {};  // also for an error
   Ref<Part<In, H, Step>> part(new Part<In, H, Step>(hub, std::move(step)));
   Ref<Listener> listener(part.get());
   hub.parts.push_back(listener);

@@ -79,6 +79,14 @@ class IDisposer {
   bool _ended = false;
 };
 
+// Ties what was made elsewhere to an owner, in passing: _fade = AddTo(view.FadeOut(), life);
+template <class T>
+Ref<T> AddTo(Ref<T> ending, IDisposer& owner) {
+  owner.Add(*ending);
+  return ending;
+}
+
+// Runs the action once, when the owner ends, or now if it has.
 template <class F>
 Disposable OnDisposal(IDisposer& owner, F action) {
   struct Action final : Ending {

@@ -49,7 +49,7 @@ struct FlattenOrigin final : Origin<Out> {
   void Attach(Hears<Out>& down) override {
     Ref<Inner> hub(new Inner(down, this));
     Feed(*hub, up, [](Inner& h, Pass<In> v) {
-      Observable<Out> next = h.of->f(v);
+      Observable<Out> next = h.Choose(h.of->f, v);
       ++h.alive;
       if (kOnlyNewest && h.newest) std::exchange(h.newest, {})->Dispose();
       std::erase_if(h.parts, [](const Ref<Listener>& part) { return part->Ended(); });

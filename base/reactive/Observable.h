@@ -4,6 +4,7 @@
 #include <optional>
 #include <type_traits>
 #include <utility>
+#include <vector>
 
 #include "base/reactive/DefaultEquals.h"
 #include "base/reactive/Fn.h"
@@ -77,6 +78,7 @@ class Observable {
   Observable Take(int n) const;
   Observable First() const { return Take(1); }
   Observable DistinctUntilChanged() const;
+  Observable Distinct() const;  // each value once for each subscriber
   Observable TakeWhile(Fn<bool(Pass<T>)> f) const;
   Observable SkipWhile(Fn<bool(Pass<T>)> f) const;
   Observable StartWith(T first) const;
@@ -87,6 +89,14 @@ class Observable {
   // The value before and the new one. The first pair comes with the second value, or with the first where a
   // start is given.
   Observable<std::pair<T, T>> Pairwise(std::optional<T> start = {}) const;
+  // Leaves out empty pointers and empty optionals.
+  Observable IfNotNull() const {
+    if constexpr (std::constructible_from<bool, T> && !std::is_arithmetic_v<T>) {
+      return Where([](Pass<T> v) { return static_cast<bool>(v); });
+    } else {
+      return *this;
+    }
+  }
   Observable<Unit> AsUnit() const {
     return Select([](Pass<T>) { return Unit{}; });
   }
@@ -189,6 +199,15 @@ Observable<T> Observable<T>::DistinctUntilChanged() const {
   return Observable(new StatefulOrigin(*this, [last = std::optional<T>()](Pass<T> v, Hears<T>& down) mutable {
     if (last && DefaultEquals<T>(*last, v)) return;
     last = v;
+    down.OnNext(v);
+  }));
+}
+template <class T>
+Observable<T> Observable<T>::Distinct() const {
+  return Observable(new StatefulOrigin(*this, [known = std::vector<T>()](Pass<T> v, Hears<T>& down) mutable {
+    for (const T& one : known)
+      if (DefaultEquals<T>(one, v)) return;
+    known.push_back(v);
     down.OnNext(v);
   }));
 }

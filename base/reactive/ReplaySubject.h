@@ -42,7 +42,9 @@ class ReplaySubject : public Observable<T> {
     memory().Remember(value);
     memory().Tell(value);
   }
+  void OnNext() const requires std::same_as<T, Unit> { OnNext(Unit{}); }
   void OnCompleted() const { memory().Finish(nullptr); }
+  void OnError(std::exception_ptr error) const { memory().Finish(std::move(error)); }
 
  private:
   Memory& memory() const { return *static_cast<Memory*>(this->_origin.get()); }

@@ -60,6 +60,22 @@ TEST(Endings, WhatIsOnItsWayArrivesThoughTheSourceHasEnded) {
   EXPECT_EQ(heard, "f|t|d|");
 }
 
+TEST(Endings, TheEndComesAfterAllValues) {
+  Disposer life;
+  Subject<int> trips;
+  std::string heard;
+  for (const char* who : {"a", "b"})
+    trips.Subscribe(
+        life,
+        [&, who](int v) {
+          heard += who + std::to_string(v) + " ";
+          trips.OnCompleted();
+        },
+        {}, [&, who] { heard += std::string(who) + "| "; });
+  trips.OnNext(1);
+  EXPECT_EQ(heard, "a1 a| b1 b| ");
+}
+
 TEST(Endings, EachSubscriberHasADoorOfItsOwn) {
   Disposer life;
   Scheduler scheduler;

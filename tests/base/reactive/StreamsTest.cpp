@@ -136,6 +136,31 @@ TEST(CustomLifecycle, CanBeResetInItsOwnCallback) {
   EXPECT_EQ(runs, 4);
 }
 
+TEST(CustomLifecycle, WhatAnEndingAddsBelongsToTheNextRound) {
+  std::string ended;
+  Disposer life;
+  CustomLifecycle run(life);
+  const auto addAnother = [&](const char* name) {
+    OnDisposal(run, [&, name] {
+      ended += name;
+      OnDisposal(run, [&] { ended += "n"; });
+    });
+  };
+  addAnother("a");
+  run.Reset();
+  EXPECT_EQ(ended, "a");
+  addAnother("b");
+  life.Dispose();  // now newcomers end at once
+  EXPECT_EQ(ended, "anbn");
+  run.Reset();
+  EXPECT_EQ(ended, "anbn");
+}
+
+TEST(DisposerType, HasAColouredName) {
+  EXPECT_EQ(ToColoredDisposerName(DisposerType::SubContext), "<color=#E66600FF>SubContext</color>");
+  EXPECT_THROW(ToColoredDisposerName(DisposerType(5)), std::out_of_range);
+}
+
 TEST(Disposer, EndsInOrderEvenWhenOneThrowsAndEndsNewcomersAtOnce) {
   ExpectErrors errors;
   std::string ended;

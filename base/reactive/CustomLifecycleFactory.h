@@ -1,0 +1,23 @@
+#pragma once
+#include <memory>
+
+#include "base/reactive/CustomLifecycle.h"
+
+namespace varnholt {
+
+// For models that make a lifecycle for each of their views or fights.
+class ICustomLifecycleFactory {
+ public:
+  virtual ~ICustomLifecycleFactory() = default;
+  virtual std::shared_ptr<ICustomLifecycle> Create(IDisposer& parent) = 0;
+};
+
+class CustomLifecycleFactory final : public ICustomLifecycleFactory {
+ public:
+  using Interfaces = Serves<ICustomLifecycleFactory>;
+  std::shared_ptr<ICustomLifecycle> Create(IDisposer& parent) override {
+    return std::make_shared<CustomLifecycle>(parent);
+  }
+};
+
+}  // namespace varnholt
