@@ -99,6 +99,23 @@ TEST_F(SyncedCountdownTimerTest, CanBeStartedAnewWhileItTellsItsEnd) {
   EXPECT_EQ(_timer->EndTimestamp(), DateTime());
 }
 
+// How missions, chests and calendars go from one round to the next.
+TEST_F(SyncedCountdownTimerTest, EachRoundCanSetUpTheNext) {
+  CustomLifecycle round(_life);
+  int rounds = 0;
+  std::function<void()> begin = [&] {
+    round.Reset();
+    ++rounds;
+    _timer->StartFromNow(1);
+    _timer->IsExpired().IfTrue().First().Subscribe(round, [&] { begin(); });
+  };
+  begin();
+  PassTenths(40);
+  EXPECT_EQ(rounds, 3);  // a round ends at the first look past its end
+  SleepFor(100);
+  EXPECT_EQ(rounds, 4);
+}
+
 TEST_F(SyncedCountdownTimerTest, ANewStartReplacesTheRunSilently) {
   _timer->StartFromNow(5);
   PassTenths(1);
@@ -119,7 +136,7 @@ TEST_F(SyncedCountdownTimerTest, AStartWhileAValueIsToldLeavesNothingOfTheOldRun
   PassTenths(10);
   EXPECT_EQ(_timer->SecondsLeft().Value(), 60);
   for (const std::string& event : Events())
-    EXPECT_THAT(event, testing::Not(testing::StartsWith("seconds 4")));
+    EXPECT_THAT(event, testing::Not(testing::StartsWith("seconds 5")));
 }
 
 TEST_F(SyncedCountdownTimerTest, ARestoredRunShowsItsWholeSpanFirst) {
