@@ -2,11 +2,10 @@
 
 #include <algorithm>
 #include <cmath>
-#include <stdexcept>
 
 #include "base/reactive/Callback.h"
+#include "engine/input/HitTest.h"
 #include "engine/input/Touchable.h"
-#include "engine/scene/Mask.h"
 #include "engine/scene/Stage.h"
 
 namespace varnholt {
@@ -16,56 +15,6 @@ constexpr float kDragStart = 10;   // units that a finger may tremble
 constexpr float kWheelStep = 160;  // units that a list moves
 
 float Length(Vec2 v) { return std::hypot(v.x, v.y); }
-
-struct Found {
-  Touchable* inside = nullptr;
-  Touchable* near = nullptr;  // the finger is beside it, within its reach
-  float distance = 0;         // units
-};
-
-// Looks for what lies under a point of the screen, front to back: children over their parent, the last child
-// over the first.
-struct Search {
-  Vec2 at;
-  float pixelsPerUnit;
-  Found found;
-
-  void In(const Node& node, const Affine& canvasToScreen) {
-    if (!node.VisibleInTree() || found.inside) return;
-    const Affine toScreen = canvasToScreen * node.ToCanvas();
-    // How long one of the node's own units is on the screen.
-    const Vec2 unit = Vec2{Length(toScreen.right), Length(toScreen.up)} * (1 / pixelsPerUnit);
-    if (unit.x < 1e-4f || unit.y < 1e-4f) return;  // just now popping up
-    const Vec2 own = toScreen.Inverse()(at);
-    const Rect area = node.Area();
-    const bool inside = area.Contains(own);
-    if (!inside && node.Get<Mask>()) return;
-    for (auto child = node.Children().rbegin(); child != node.Children().rend(); ++child)
-      In(**child, canvasToScreen);
-    if (found.inside) return;
-    auto* touchable = node.Get<Touchable>();
-    if (!touchable || !touchable->TakesTouches()) return;
-    if (inside) {
-      found.inside = touchable;
-    } else if (touchable->ReachesOut()) {
-      Near(*touchable, area, own, unit);
-    }
-  }
-
-  void Near(Touchable& touchable, const Rect& area, Vec2 own, Vec2 unit) {
-    const Vec2 away = own - area.Center();
-    const Vec2 size = area.size * unit;
-    const Vec2 offset{std::abs(away.x) * unit.x, std::abs(away.y) * unit.y};
-    if (offset.x > std::max(size.x, Touchable::kFinger) / 2 ||
-        offset.y > std::max(size.y, Touchable::kFinger) / 2)
-      return;
-    const float distance =
-        Length({std::max(0.f, offset.x - size.x / 2), std::max(0.f, offset.y - size.y / 2)});
-    if (found.near && found.distance <= distance) return;
-    found.near = &touchable;
-    found.distance = distance;
-  }
-};
 
 template <class F>
 void Guarded(F f) {
@@ -79,30 +28,8 @@ void Guarded(F f) {
 
 }  // namespace
 
-Touchable* EventSystem::At(Vec2 pixels) const {
-  const auto& canvases = _stage.Canvases();
-  for (auto canvas = canvases.rbegin(); canvas != canvases.rend(); ++canvas) {
-    Search search{pixels, _stage.PixelsPerUnit(), {}};
-    search.In((*canvas)->Root(), (*canvas)->ToScreen());
-    const Found& found = search.found;
-    // A small button is meant, not the large panel behind it.
-    if (found.near && (!found.inside || !found.inside->ReachesOut())) return found.near;
-    if (found.inside) return found.inside;
-  }
-  return nullptr;
-}
-
-Vec2 EventSystem::PointOn(const Node& node) const {
-  if (!node.VisibleInTree()) throw std::runtime_error(node.Path() + " is hidden");
-  const Vec2 point = node.OnCanvas()->ToScreen()(node.ToCanvas()(node.Area().Center()));
-  const Touchable* hit = At(point);
-  if (!hit) throw std::runtime_error(node.Path() + " takes no touches where it is");
-  for (const Node* up = &hit->Owner(); up; up = up->Parent())
-    if (up == &node) return point;
-  for (const Node* up = &node; up; up = up->Parent())
-    if (up == &hit->Owner()) return point;
-  throw std::runtime_error(node.Path() + " lies under " + hit->Owner().Path());
-}
+Touchable* EventSystem::At(Vec2 pixels) const { return TouchedAt(_stage, pixels); }
+Vec2 EventSystem::PointOn(const Node& node) const { return varnholt::PointOn(_stage, node); }
 
 // What was pressed may have left the stage since.
 bool EventSystem::Alive(const Touchable* touchable) const {

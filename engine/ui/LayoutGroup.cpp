@@ -32,6 +32,11 @@ void LayoutGroup::RebuildAll(Node& node) {
   if (auto* layout = node.Get<LayoutGroup>()) layout->Rebuild();
 }
 
+void LayoutGroup::RebuildAround(Node& node) {
+  if (Node* around = node.Parent())
+    if (auto* layout = around->Get<LayoutGroup>()) layout->Rebuild();
+}
+
 void LayoutGroup::Rebuild() {
   std::vector<Node*> children;
   for (auto& child : Owner().Children())
@@ -74,9 +79,7 @@ void LayoutGroup::Rebuild() {
     top -= heights[row] + _rules.gap.y;
   }
   _built = Seen();
-  // The one around it has had its turn in this frame.
-  Node* around = Owner().Parent();
-  if (auto* layout = grew && around ? around->Get<LayoutGroup>() : nullptr) layout->Rebuild();
+  if (grew) RebuildAround(Owner());
 }
 
 }  // namespace varnholt

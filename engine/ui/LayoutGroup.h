@@ -23,6 +23,8 @@ class LayoutGroup final : public Component {
   void Rebuild();
   // For those who can't wait for the end of the frame: all below a node stands where it belongs.
   static void RebuildAll(Node& node);
+  // For what changed its size after the frame's layout: the one around it follows at once.
+  static void RebuildAround(Node& node);
 
  private:
   void LateUpdate(float) override;

@@ -5,6 +5,7 @@ namespace varnholt {
 class EventSystem;
 class IDispatcher;
 class Scheduler;
+class Stage;
 class Styles;
 class Texts;
 class Tweens;
@@ -19,6 +20,7 @@ struct Toolkit {
   EventSystem& events;
   Scheduler& scheduler;
   const IDispatcher& dispatcher;
+  const Stage& stage;
 };
 
 }  // namespace varnholt

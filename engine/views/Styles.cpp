@@ -1,36 +1,61 @@
 #include "engine/views/Styles.h"
 
 #include "engine/text/Markup.h"
-#include "engine/views/XmlFile.h"
 
 namespace varnholt {
 
-Styles::Styles(const std::filesystem::path& file) {
-  const XmlFile xml(file);
-  for (const pugi::xml_node& node : xml.Root().children("Text")) {
-    const auto color = [&](const char* name, Color otherwise) {
-      if (!node.attribute(name)) return otherwise;
-      const auto value = ReadColor(node.attribute(name).value());
-      if (!value) xml.Fail(node, std::string(name) + " should be a colour like #27304F");
-      return *value;
-    };
-    TextStyle style;
-    style.name = node.attribute("name").value();
-    style.size = xml.Number(node, "size", style.size);
-    style.fat = xml.Number(node, "fat", style.fat);
-    style.hasRim = bool(node.attribute("rim"));
-    style.color = color("color", style.hasRim ? Color{} : style.color);
-    style.rim = color("rim", {});
-    style.rimWidth = xml.Number(node, "rimWidth", style.rimWidth);
-    style.drop = xml.Number(node, "drop", style.drop);
-    if (!_texts.emplace(style.name, style).second)
-      xml.Fail(node, "the style \"" + style.name + "\" stands there twice");
+Styles::Styles(const std::filesystem::path& file) : _file(file) {
+  for (const pugi::xml_node& xml : _file.Root().children()) {
+    const Element element(_file, xml);
+    const std::string name(element.Text("name"));
+    bool isNew = true;
+    if (element.Kind() == "Text") {
+      isNew = !_texts.contains(name);
+      AddText(element);
+    } else if (element.Kind() == "Color") {
+      const auto color = ReadColor(element.Text("value"));
+      if (!color) element.Fail("the value should be a colour like #27304F");
+      isNew = _colors.emplace(name, *color).second;
+    } else {
+      isNew = _looks.emplace(std::string(element.Kind()) + " " + name, element).second;
+    }
+    if (!isNew || name.empty())
+      element.Fail(name.empty() ? "a look needs a name" : "the look \"" + name + "\" stands there twice");
   }
+}
+
+void Styles::AddText(const Element& element) {
+  const auto color = [&](const char* name, Color otherwise) {
+    if (!element.Has(name)) return otherwise;
+    const auto value = FindColor(element.Text(name));
+    if (!value) element.Fail(std::string(name) + " should be a colour like #27304F");
+    return *value;
+  };
+  TextStyle style;
+  style.name = element.Text("name");
+  style.size = element.Number("size", style.size);
+  style.fat = element.Number("fat", style.fat);
+  style.hasRim = element.Has("rim");
+  style.color = color("color", style.hasRim ? Color{} : style.color);
+  style.rim = color("rim", {});
+  style.rimWidth = element.Number("rimWidth", style.rimWidth);
+  style.drop = element.Number("drop", style.drop);
+  _texts.emplace(style.name, style);
 }
 
 const TextStyle* Styles::Find(std::string_view name) const {
   const auto style = _texts.find(name);
   return style == _texts.end() ? nullptr : &style->second;
+}
+
+const Element* Styles::FindLook(std::string_view kind, std::string_view name) const {
+  const auto look = _looks.find(std::string(kind) + " " + std::string(name));
+  return look == _looks.end() ? nullptr : &look->second;
+}
+
+std::optional<Color> Styles::FindColor(std::string_view name) const {
+  const auto color = _colors.find(name);
+  return color == _colors.end() ? ReadColor(name) : color->second;
 }
 
 }  // namespace varnholt

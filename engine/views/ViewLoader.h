@@ -23,14 +23,13 @@ class ViewLoader {
   // player.
   void CheckAll() const;
   const Toolkit& Tools() const { return _toolkit; }
+  const XmlFile& Read(const std::string& name) const;
 
  private:
   struct Layout {
     std::unique_ptr<XmlFile> file;
     std::filesystem::file_time_type written;
   };
-  const XmlFile& Read(const std::string& name) const;
-
   mutable std::map<std::string, Layout> _layouts;
   std::filesystem::path _folder;
   const Toolkit& _toolkit;

@@ -3,8 +3,6 @@
 #include <pugixml.hpp>
 #include <string>
 
-#include "engine/math/Vec2.h"
-
 namespace varnholt {
 
 // A layout file whose mistakes are named with their line.
@@ -12,11 +10,9 @@ class XmlFile {
  public:
   explicit XmlFile(const std::filesystem::path& file);
   pugi::xml_node Root() const { return _document.document_element(); }
+  const std::string& Name() const { return _name; }
+  bool Contains(const std::string& text) const { return _text.find(text) != std::string::npos; }
   [[noreturn]] void Fail(const pugi::xml_node& node, const std::string& what) const;
-
-  // Attributes of a node. What is there must be readable; what is not keeps the value given.
-  float Number(const pugi::xml_node& node, const char* name, float otherwise) const;
-  Vec2 Pair(const pugi::xml_node& node, const char* name, Vec2 otherwise) const;
 
  private:
   [[noreturn]] void FailAt(std::ptrdiff_t byte, const std::string& what) const;

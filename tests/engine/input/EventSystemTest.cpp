@@ -104,7 +104,13 @@ TEST_F(EventSystemTest, TheFrontOneIsTouchedUnlessCutOffOrHidden) {
   EXPECT_EQ(HitAt({0, -90}), "Cloth") << "its canvas lies above";
   front.SetScale({0, 0});
   EXPECT_EQ(HitAt({}), "Behind") << "it has no size yet";
+  cloth.SetSize({400, 400});
+  behind.SetVisible(false);
+  front.SetScale({1, 1});
+  EXPECT_EQ(HitAt({0, 99}), "Cloth");
+}
 
+TEST_F(EventSystemTest, TellsWhereToTapAndWhyNot) {
   const auto error = [this](const Node& node) -> std::string {
     try {
       _engine.events.PointOn(node);
@@ -113,11 +119,23 @@ TEST_F(EventSystemTest, TheFrontOneIsTouchedUnlessCutOffOrHidden) {
     }
     return "";
   };
-  EXPECT_EQ(error(behind), "");
-  cloth.SetSize({400, 400});
-  EXPECT_EQ(error(behind), "Behind lies under Cloth");
-  behind.SetVisible(false);
-  EXPECT_EQ(error(behind), "Behind is hidden");
+  Node& panel = Put<Plank>(_root, "Panel", {}, {800, 800}, _heard, false).Owner();
+  Node& window = panel.AddChild("Window");
+  window.SetSize({400, 400});
+  window.Add<Mask>();
+  Node& button = Put<Plank>(window, "Button", {0, 190}, {200, 100}, _heard).Owner();
+  Node& label = button.AddChild("Label");
+  EXPECT_EQ(_engine.events.PointOn(button), Pixel({0, 170})) << "the middle of what is left of it";
+  EXPECT_EQ(error(label), "");
+  EXPECT_EQ(error(window), "Panel/Window takes no touches");
+  button.SetPosition({0, 300});
+  EXPECT_EQ(error(button), "Panel/Window/Button is out of sight in Panel/Window");
+  button.SetPosition({});
+  EXPECT_EQ(error(window), "") << "for what stands in it";
+  Put<Plank>(_root, "Cloth", {}, {300, 300}, _heard);
+  EXPECT_EQ(error(button), "Panel/Window/Button lies under Cloth");
+  panel.SetVisible(false);
+  EXPECT_EQ(error(button), "Panel/Window/Button is hidden");
 }
 
 TEST_F(EventSystemTest, WhatGoesAwayWhileItIsPressedHearsNothingMore) {

@@ -54,12 +54,16 @@ class Screen : public testing::Test, private ISprites {
   Node& _root = _canvas.Root();
   Sprite _wood{"wood", 0, {{0, 0}, {100, 60}}, {100, 60}, {0.5f, 0.5f}, {}};
   Letters _letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", *this};
-  Styles _styles{Write("views/styles.xml", "<Styles><Text name=\"label\" size=\"30\"/></Styles>")};
+  Styles _styles{Write("views/styles.xml", R"(<Styles>
+    <Text name="label" size="30"/>
+    <Color name="gain" value="#2A6E1C"/>
+    <Button name="buy" sprite="wood" size="416 160"/></Styles>)")};
   Texts _texts{(Write("texts/en.csv", "Term,Text\nGreeting,Ahoy\n"),
                 Write("texts/de.csv", "Term,Text\nGreeting,Moin\n"))
                    .parent_path()};
-  Toolkit _toolkit{_letters,          _styles,           _texts, _engine.tweens, _engine.events,
-                   _engine.scheduler, _engine.dispatcher};
+  Toolkit _toolkit{_letters,           _styles,        _texts,
+                   _engine.tweens,     _engine.events, _engine.scheduler,
+                   _engine.dispatcher, _engine.stage};
 };
 
 }  // namespace varnholt

@@ -71,6 +71,41 @@ TEST_F(ViewsTest, ALayoutBecomesATreeOfParts) {
   EXPECT_EQ(title.Shown(), "Moin");
 }
 
+TEST_F(ViewsTest, LayoutsAndLooksAreWrittenOnce) {
+  Layout("Row", R"(<Picture sprite="wood" size="508 66" color="$color">
+    <Text name="Label" style="label" text="$label" at="left" pos="84 0"/></Picture>)");
+  Layout("Stats", R"(<View>
+    <Part layout="Row" name="Speed" label="Greeting" color="gain" pos="0 50"><Node name="Extra"/></Part>
+    <Part layout="Row" name="Cargo" size="400 66"/>
+    <Button name="Buy" style="buy" size="300 160"/></View>)");
+  const Node& view = _loader.Load("Stats", _root);
+  const Node &speed = *view.Find("Speed"), &cargo = *view.Find("Cargo"), &buy = *view.Find("Buy");
+  EXPECT_EQ(speed.Find("Label")->Get<Text>()->Shown(), "Ahoy");
+  EXPECT_EQ(speed.Get<Picture>()->Tint(), Color::Rgb(0x2A6E1C));
+  EXPECT_EQ(speed.Position(), (Vec2{0, 50}));
+  EXPECT_EQ(speed.Size(), (Vec2{508, 66}));
+  EXPECT_TRUE(speed.Find("Extra"));
+  EXPECT_EQ(cargo.Find("Label")->Get<Text>()->Shown(), "");
+  EXPECT_EQ(cargo.Size(), (Vec2{400, 66}));
+  EXPECT_EQ(buy.Size(), (Vec2{300, 160}));
+  EXPECT_EQ(&buy.Get<Picture>()->Shown(), &_wood);
+}
+
+TEST_F(ViewsTest, AFrameGrowsWithALongerText) {
+  Layout("Note", R"(<Column fit="true" padding="10">
+    <Text name="Message" style="label" wrap="true" fit="true" size="200 0"/><Node size="200 50"/></Column>)");
+  Node& note = _loader.Load("Note", _root);
+  Text& text = *note.Find("Message")->Get<Text>();
+  text.SetText("Ahoy");
+  Frames(1);
+  const float line = text.PreferredSize().y;
+  EXPECT_EQ(note.Size(), (Vec2{220, 70 + line}));
+  text.SetText("Ahoy<br>Ahoy<br>Ahoy");
+  Frames(1);
+  EXPECT_GT(text.PreferredSize().y, 2 * line);
+  EXPECT_EQ(note.Size(), (Vec2{220, 70 + text.PreferredSize().y}));
+}
+
 TEST_F(ViewsTest, MistakesAreNamedWithTheirLineAndWhatWasExpected) {
   for (const auto& [xml, error] : std::initializer_list<std::pair<const char*, const char*>>{
            {"<View>\n<Picture sprite=\"gold\"/></View>", "line 2: there is no picture \"gold\""},
@@ -81,10 +116,17 @@ TEST_F(ViewsTest, MistakesAreNamedWithTheirLineAndWhatWasExpected) {
             "line 2: <Node> has no \"psition\", only name at pivot pos"},
            {"<View>\n<Buton/></View>", "line 2: there is no <Buton>, only Bar, Button"},
            {"<View><Node pos=\"1 x\"/></View>", "line 1: pos should be one or two numbers, not \"1 x\""},
-           {"<View><Node at=\"upper\"/></View>", "line 1: at should name a corner or an edge, not \"upper\""},
+           {"<View><Node at=\"upper\"/></View>",
+            "line 1: at should name a corner or an edge, as \"top left\" does, not \"upper\""},
            {"<View><Node hidden=\"yes\"/></View>", "line 1: hidden should be false or true, not \"yes\""},
            {"<View>\n<Scroll>\n</Scroll></View>", "line 2: a Scroll needs a part named \"Content\" in it"},
            {"<View><Bar/></View>", "line 1: a Bar needs a Picture named \"Fill\" in it"},
+           {"<View><Picture sprite=\"wood\" color=\"gian\"/></View>",
+            "line 1: color should be a colour like"},
+           {"<View><Button style=\"by\"/></View>", "line 1: there is no look \"by\" for a Button"},
+           {"<View>\n<Part layout=\"ItemView\" txt=\"Greeting\"/></View>",
+            "line 2: nothing in views/ItemView.xml asks for \"txt\""},
+           {"<View><Part layout=\"Wrong\"/></View>", "line 1: the parts of this layout contain themselves"},
            {"<View>\n<Node></View>", "line 2: "}}) {
     const std::string found = ErrorOf(xml);
     EXPECT_EQ(found.substr(0, std::string("views/Wrong.xml, ").size() + std::string(error).size()),

@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/math/Vec2.h"
+
+namespace varnholt {
+
+class Node;
+class Stage;
+class Touchable;
+
+// The front component under a point of the screen that wants touches; null when there is none.
+Touchable* TouchedAt(const Stage& stage, Vec2 pixels);
+
+// Where to put a finger to touch a node: the middle of what can be seen of it. Throws, saying why, when it is
+// hidden, out of sight or takes no touches, or when something else lies over it.
+Vec2 PointOn(const Stage& stage, const Node& node);
+
+}  // namespace varnholt

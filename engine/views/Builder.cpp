@@ -1,0 +1,226 @@
+#include "engine/views/Builder.h"
+
+#include <cmath>
+#include <map>
+
+#include "engine/scene/Mask.h"
+#include "engine/scene/Node.h"
+#include "engine/scene/Picture.h"
+#include "engine/scene/SafeArea.h"
+#include "engine/text/Letters.h"
+#include "engine/text/Text.h"
+#include "engine/text/Texts.h"
+#include "engine/ui/Blocker.h"
+#include "engine/ui/ButtonAnimator.h"
+#include "engine/ui/LayoutGroup.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/SwitchToggle.h"
+#include "engine/ui/TextFitter.h"
+#include "engine/ui/Toggle.h"
+#include "engine/views/Styles.h"
+#include "engine/views/ViewLoader.h"
+
+namespace varnholt {
+namespace {
+
+constexpr std::string_view kPlacing = " name at pivot pos size stretch scale turn alpha hidden ";
+constexpr std::string_view kShowing = "style blocks sprite color flip fill blend ";
+
+// What each kind of element knows besides those.
+const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
+                                                          {"Node", ""},
+                                                          {"Picture", ""},
+                                                          {"Thing", ""},
+                                                          {"Button", ""},
+                                                          {"Mask", ""},
+                                                          {"Bar", ""},
+                                                          {"Part", "layout "},
+                                                          {"Safe", "free "},
+                                                          {"Text", "text align wrap fit "},
+                                                          {"Toggle", "off on handleOff handleOn "},
+                                                          {"Scroll", "along "},
+                                                          {"Row", "gap padding align fit "},
+                                                          {"Column", "gap padding align fit "},
+                                                          {"Grid", "gap padding align fit columns "}};
+
+bool Knows(std::string_view words, std::string_view word) {
+  return words.find(" " + std::string(word) + " ") != std::string_view::npos;
+}
+
+}  // namespace
+
+Builder::Builder(const ViewLoader& loader) : _loader(loader), _tools(loader.Tools()) {}
+
+void Builder::Build(Element element, Node& node, int depth) const {
+  Check(element);
+  if (element.Kind() == "Part") {
+    BuildPart(element, node, depth);
+    return;
+  }
+  if (element.Kind() != "Text" && element.Has("style")) {
+    const Element* look = _tools.styles.FindLook(element.Kind(), element.Text("style"));
+    if (!look)
+      element.Fail("there is no look \"" + std::string(element.Text("style")) + "\" for a " +
+                   std::string(element.Kind()));
+    Check(*look);
+    element.SetLook(look);
+  }
+  Place(element, node);
+  const bool isPart = element.User() && element.Xml() == element.File().Root();
+  if (isPart) Place(*element.User(), node);  // who puts it in knows better where it stands
+  if (element.Kind() != "Text") AddPicture(element, node);
+  BuildChildren(element, node, depth);
+  if (isPart) BuildChildren(*element.User(), node, depth);
+  AddBehaviour(element, node);
+}
+
+void Builder::BuildChildren(const Element& element, Node& node, int depth) const {
+  for (const pugi::xml_node& xml : element.Xml().children()) {
+    const Element child(element.File(), xml, element.User());
+    Build(child, node.AddChild(std::string(child.Text("name"))), depth);
+  }
+}
+
+void Builder::BuildPart(const Element& element, Node& node, int depth) const {
+  if (depth > 8) element.Fail("the parts of this layout contain themselves");
+  const XmlFile& file = _loader.Read(std::string(element.Text("layout")));
+  for (const pugi::xml_attribute& attribute : element.Xml().attributes()) {
+    const std::string name = attribute.name();
+    if (name != "layout" && !Knows(kPlacing, name) && !file.Contains("\"$" + name + "\""))
+      element.Fail("nothing in " + file.Name() + " asks for \"" + name + "\"");
+  }
+  Build(Element(file, file.Root(), &element), node, depth + 1);
+}
+
+// A misspelt word would silently do nothing.
+void Builder::Check(const Element& element) const {
+  const std::string kind(element.Kind());
+  const auto own = kKinds.find(kind);
+  if (own == kKinds.end()) {
+    std::string known;
+    for (const auto& [name, words] : kKinds) known += (known.empty() ? "" : ", ") + std::string(name);
+    element.Fail("there is no <" + kind + ">, only " + known);
+  }
+  if (kind == "Part") return;
+  const std::string words = std::string(kPlacing) + std::string(kShowing) + std::string(own->second);
+  for (const pugi::xml_attribute& attribute : element.Xml().attributes())
+    if (!Knows(words, attribute.name()))
+      element.Fail("<" + kind + "> has no \"" + attribute.name() + "\", only" +
+                   words.substr(0, words.size() - 1));
+}
+
+void Builder::Place(const Element& element, Node& node) {
+  if (element.Has("at") || element.Has("stretch")) {
+    const Vec2 corner = element.Corner("at", node.Pivot());
+    const std::size_t stretch = element.Choice("stretch", {"no", "x", "y", "both"});
+    Vec2 from = corner, to = corner;
+    if (stretch & 1) from.x = 0, to.x = 1;
+    if (stretch & 2) from.y = 0, to.y = 1;
+    node.SetAnchors(from, to);
+    node.SetPivot(corner);
+  }
+  node.SetPivot(element.Corner("pivot", node.Pivot()));
+  node.SetPosition(element.Pair("pos", node.Position()));
+  node.SetSize(element.Pair("size", node.Size()));
+  node.SetScale(element.Pair("scale", node.Scale()));
+  node.SetRotation(element.Number("turn", node.Rotation()));
+  node.SetAlpha(element.Number("alpha", node.Alpha()));
+  node.SetVisible(!element.Flag("hidden", !node.Visible()));
+}
+
+void Builder::AddBehaviour(const Element& element, Node& node) const {
+  const std::string_view kind = element.Kind();
+  if (kind == "Text") {
+    AddText(element, node);
+  } else if (kind == "Button") {
+    node.Add<ReactiveButton>(_tools);
+    node.Add<ButtonAnimator>(_tools);
+  } else if (kind == "Toggle") {
+    AddToggle(element, node);
+  } else if (kind == "Bar") {
+    Node* fill = node.Find("Fill");
+    if (!fill || !fill->Get<Picture>()) element.Fail("a Bar needs a Picture named \"Fill\" in it");
+    node.Add<ProgressBar>();
+  } else if (kind == "Scroll") {
+    AddScroll(element, node);
+  } else if (kind == "Mask") {
+    node.Add<Mask>();
+  } else if (kind == "Thing") {
+    if (!node.Get<Picture>()) element.Fail("a Thing needs a sprite");
+  } else if (kind == "Safe") {
+    const Vec2 free = element.Pair("free", {});
+    node.Add<SafeArea>(_tools.stage, SafeArea::Free{free.x, free.y});
+  } else if (kind == "Row" || kind == "Column" || kind == "Grid") {
+    AddLayout(element, node);
+  }
+  if (element.Flag("blocks")) node.Add<Blocker>();
+}
+
+Color Builder::ColorOf(const Element& element, const char* name) const {
+  if (!element.Has(name)) return {};
+  const auto color = _tools.styles.FindColor(element.Text(name));
+  if (!color)
+    element.Fail(std::string(name) + " should be a colour like #27304F or one that styles.xml names, not \"" +
+                 std::string(element.Text(name)) + "\"");
+  return *color;
+}
+
+void Builder::AddPicture(const Element& element, Node& node) const {
+  const std::string_view name = element.Text("sprite");
+  if (name.empty()) return;
+  if (!_tools.letters.sprites.Has(name)) element.Fail("there is no picture \"" + std::string(name) + "\"");
+  const Vec2 pivot = node.Pivot();
+  auto& picture = node.Add<Picture>(_tools.letters.sprites.Find(name));
+  if (element.Kind() != "Thing") node.SetPivot(pivot);  // a thing stands in the world on its foot
+  picture.SetColor(ColorOf(element, "color"));
+  picture.SetFlipped(element.Flag("flip"));
+  picture.SetFillMethod(static_cast<FillMethod>(element.Choice("fill", {"right", "up", "round"})));
+  if (element.Choice("blend", {"normal", "glow"}) == 1) picture.SetBlend(Blend::Additive);
+}
+
+void Builder::AddToggle(const Element& element, Node& node) const {
+  node.Add<Toggle>();
+  if (!node.Find("Handle")) return;
+  node.Add<SwitchToggle>(_tools, SwitchToggle::Colors{ColorOf(element, "off"), ColorOf(element, "handleOff")},
+                         SwitchToggle::Colors{ColorOf(element, "on"), ColorOf(element, "handleOn")});
+}
+
+void Builder::AddText(const Element& element, Node& node) const {
+  const std::string_view name = element.Text("style");
+  const TextStyle* style = _tools.styles.Find(name);
+  if (!style) element.Fail("there is no style \"" + std::string(name) + "\"");
+  // Left where it hangs left, unless said otherwise.
+  const auto side = static_cast<std::size_t>(std::lround(node.Pivot().x * 2));
+  auto& text = node.Add<Text>(_tools.letters, *style,
+                              static_cast<Align>(element.Choice("align", {"left", "center", "right"}, side)));
+  text.SetWrapped(element.Flag("wrap"));
+  if (element.Flag("fit")) node.Add<TextFitter>(element.Flag("wrap"));
+  const std::string term(element.Text("text"));
+  if (term.empty()) return;
+  if (!_tools.texts.Has(term)) element.Fail("there is no text for the term \"" + term + "\"");
+  _tools.texts.Language().Subscribe(node.Life(),
+                                    [&text, &texts = _tools.texts, term] { text.SetText(texts.Get(term)); });
+}
+
+void Builder::AddScroll(const Element& element, Node& node) {
+  if (!node.Find("Content")) element.Fail("a Scroll needs a part named \"Content\" in it");
+  node.Add<Mask>();
+  node.Add<ScrollView>(static_cast<ScrollView::Along>(element.Choice("along", {"x", "y"}, 1)));
+}
+
+void Builder::AddLayout(const Element& element, Node& node) {
+  const bool isRow = element.Kind() == "Row";
+  LayoutGroup::Rules rules;
+  rules.columns = isRow                        ? 0
+                  : element.Kind() == "Column" ? 1
+                                               : static_cast<std::int32_t>(element.Number("columns", 2));
+  rules.gap = element.Pair("gap", {});
+  rules.padding = element.Pair("padding", {});
+  rules.align = element.Corner("align", isRow ? Vec2{0, 0.5f} : Vec2{0.5f, 1});
+  rules.fit = element.Flag("fit");
+  node.Add<LayoutGroup>(rules);
+}
+
+}  // namespace varnholt
