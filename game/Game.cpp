@@ -39,7 +39,7 @@ std::string Game::SavegameValue(const std::string& path) const {
 
 void Game::ShowAlone(const std::string& view) {
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
-  _views.Load(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
+  _views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
 }
 
 void Game::DrawFor(float pixelsPerUnit) {

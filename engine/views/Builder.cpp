@@ -35,10 +35,10 @@ const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
                                                           {"Thing", ""},
                                                           {"Button", ""},
                                                           {"Mask", ""},
-                                                          {"Bar", ""},
+                                                          {"Bar", "sample "},
                                                           {"Part", "layout "},
                                                           {"Safe", "free "},
-                                                          {"Text", "text align wrap fit "},
+                                                          {"Text", "text align wrap fit sample "},
                                                           {"Toggle", "off on handleOff handleOn "},
                                                           {"Scroll", "along "},
                                                           {"Row", "gap padding align fit "},
@@ -51,7 +51,8 @@ bool Knows(std::string_view words, std::string_view word) {
 
 }  // namespace
 
-Builder::Builder(const ViewLoader& loader) : _loader(loader), _tools(loader.Tools()) {}
+Builder::Builder(const ViewLoader& loader, bool withSamples)
+    : _loader(loader), _tools(loader.Tools()), _withSamples(withSamples) {}
 
 void Builder::Build(Element element, Node& node, int depth) const {
   Check(element);
@@ -142,7 +143,8 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
   } else if (kind == "Bar") {
     Node* fill = node.Find("Fill");
     if (!fill || !fill->Get<Picture>()) element.Fail("a Bar needs a Picture named \"Fill\" in it");
-    node.Add<ProgressBar>();
+    auto& bar = node.Add<ProgressBar>();
+    if (_withSamples) bar.SetValue(element.Number("sample", 1));
   } else if (kind == "Scroll") {
     AddScroll(element, node);
   } else if (kind == "Mask") {
@@ -198,6 +200,7 @@ void Builder::AddText(const Element& element, Node& node) const {
   text.SetWrapped(element.Flag("wrap"));
   if (element.Flag("fit")) node.Add<TextFitter>(element.Flag("wrap"));
   const std::string term(element.Text("text"));
+  if (term.empty() && _withSamples) text.SetText(element.Text("sample"));
   if (term.empty()) return;
   if (!_tools.texts.Has(term)) element.Fail("there is no text for the term \"" + term + "\"");
   _tools.texts.Language().Subscribe(node.Life(),

@@ -11,7 +11,8 @@ class ViewLoader;
 // Makes a node what an element of a layout says, with all that stands in it.
 class Builder {
  public:
-  explicit Builder(const ViewLoader& loader);
+  // Samples stand in for what the game will say, to look at a layout alone.
+  explicit Builder(const ViewLoader& loader, bool withSamples = false);
   void Build(Element element, Node& node, int depth = 0) const;
 
  private:
@@ -29,6 +30,7 @@ class Builder {
 
   const ViewLoader& _loader;
   const Toolkit& _tools;
+  bool _withSamples;
 };
 
 }  // namespace varnholt

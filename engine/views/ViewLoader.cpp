@@ -14,10 +14,10 @@ const XmlFile& ViewLoader::Read(const std::string& name) const {
   return *layout.file;
 }
 
-Node& ViewLoader::Load(const std::string& name, Node& parent) const {
+Node& ViewLoader::Load(const std::string& name, Node& parent, bool withSamples) const {
   const XmlFile& file = Read(name);
   auto root = std::make_unique<Node>(name);
-  Builder(*this).Build(Element(file, file.Root()), *root);
+  Builder(*this, withSamples).Build(Element(file, file.Root()), *root);
   return parent.AddChild(std::move(root));
 }
 

@@ -18,7 +18,9 @@ class ViewLoader {
   ViewLoader(std::filesystem::path folder, const Toolkit& toolkit)
       : _folder(std::move(folder)), _toolkit(toolkit) {}
   // Throws, naming file and line, when something in it can't be understood or is not there.
-  Node& Load(const std::string& name, Node& parent) const;
+  Node& Load(const std::string& name, Node& parent) const { return Load(name, parent, false); }
+  // With sample content, to look at it alone.
+  Node& LoadSample(const std::string& name, Node& parent) const { return Load(name, parent, true); }
   // Builds every view once and throws it away: a mistake stops the game at its start and not in front of a
   // player.
   void CheckAll() const;
@@ -26,6 +28,7 @@ class ViewLoader {
   const XmlFile& Read(const std::string& name) const;
 
  private:
+  Node& Load(const std::string& name, Node& parent, bool withSamples) const;
   struct Layout {
     std::unique_ptr<XmlFile> file;
     std::filesystem::file_time_type written;
