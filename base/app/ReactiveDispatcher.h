@@ -1,5 +1,6 @@
 #pragma once
 #include "base/app/IDispatcher.h"
+#include "base/container/ClassInfo.h"
 #include "base/reactive/Subject.h"
 
 namespace varnholt {
@@ -7,6 +8,8 @@ namespace varnholt {
 // The game loop feeds it.
 class ReactiveDispatcher final : public IDispatcher {
  public:
+  using Interfaces = Serves<IDispatcher, ReactiveDispatcher>;
+
   const Observable<bool>& OnApplicationPause() const override { return Pause; }
   const Observable<Unit>& OnApplicationQuit() const override { return Quit; }
   const Observable<Unit>& EveryUpdate() const override { return Update; }

@@ -1,240 +1,166 @@
 #include "base/container/Context.h"
 
 #include <stdexcept>
-#include <unordered_map>
 
 namespace varnholt {
-namespace {
-void* At(const Binding& b, std::ptrdiff_t offset) { return static_cast<char*>(b.object) + offset; }
-std::string Chain(const Asking* a) {
-  std::string s;
-  for (; a; a = a->by)
-    if (a->making)
-      s += "\n  needed by " + std::string(a->making->info->type->name) + " (" + a->making->home->Name() + ")";
-  return s;
-}
-}  // namespace
 
-struct Context::Table {
-  struct Entry {
-    Binding* binding;
-    std::ptrdiff_t offset;
-    void* instance;
-    Entry* next;
-  };
-  std::unordered_map<const Type*, std::vector<Entry>> of;
+struct Context::Belongings {
+  void Free() {
+    for (auto i = made.rbegin(); i != made.rend(); ++i)
+      (*i)->info->destroy(std::exchange((*i)->object, nullptr));
+    made.clear();
+    for (auto& b : bindings) {
+      b->object = nullptr;
+      b->given.reset();
+    }
+  }
+  Disposer disposer;
+  std::vector<std::unique_ptr<Binding>> bindings;
+  std::vector<Binding*> made;  // in order of construction
+  std::vector<ITickable*> ticking;
+  std::vector<ILateTickable*> tickingLate;
 };
 
 Context::Context(std::string name, Context* outer)
-    : _name(std::move(name)), _outer(outer), _table(new Table), _disposer(new Disposer) {
-  AddInstance(type<IDisposer>, static_cast<IDisposer*>(_disposer.get()));
-  AddInstance(type<Context>, this);
+    : _name(std::move(name)), _outer(outer), _belongings(std::make_shared<Belongings>()) {
+  Instance(Lifetime());
+  Instance(*this);
 }
 Context::~Context() { End(); }
-IDisposer& Context::Lifetime() { return *_disposer; }
+IDisposer& Context::Lifetime() { return _belongings->disposer; }
 
-Binding& Context::Add(const ClassInfo& info, bool each) {
-  auto& b = *_bindings.emplace_back(new Binding());
-  b.info = &info;
+const std::vector<std::unique_ptr<Binding>>& Context::Bindings() const { return _belongings->bindings; }
+
+Binding& Context::Add(const ClassInfo& info) {
+  Binding& b = *_belongings->bindings.emplace_back(new Binding());
   b.home = this;
-  b.each = each;
-  for (const Face* f = info.faces; f != info.faces + info.faceCount; ++f)
-    _table->of[f->type].push_back({&b, f->offset, nullptr, nullptr});
+  BindAs(b, info);
   return b;
 }
-void Context::AddInstance(const Type& t, void* object) {
-  _table->of[&t].push_back({nullptr, 0, object, nullptr});
+
+void Context::BindAs(Binding& binding, const ClassInfo& info) {
+  if (binding.info)
+    for (const Face* f = binding.info->faces; f != binding.info->faces + binding.info->faceCount; ++f) {
+      auto& entries = _entries[f->type];
+      std::erase_if(entries, [&](const Entry& e) { return e.binding == &binding; });
+      if (entries.empty()) _entries.erase(f->type);
+    }
+  binding.info = &info;
+  for (const Face* f = info.faces; f != info.faces + info.faceCount; ++f)
+    Enter(*f->type, {&binding, f->offset, nullptr});
+}
+
+void Context::Enter(const Type& type, Entry entry) {
+  auto& entries = _entries[&type];
+  if (entries.listed)
+    throw std::logic_error(type.Name() + " is bound in " + _name + " after somebody asked for all of them");
+  entries.push_back(entry);
+}
+
+const Context::Entries* Context::Find(const Type& type) const {
+  const auto found = _entries.find(&type);
+  return found == _entries.end() || found->second.empty() ? nullptr : &found->second;
+}
+
+void* Context::ObjectOf(const Entry& entry, const Asking& by) {
+  return entry.instance ? entry.instance : static_cast<char*>(Resolve(*entry.binding, by)) + entry.offset;
 }
 
 void* Context::Resolve(Binding& b, const Asking& by) {
   if (b.object) return b.object;
-  const Asking asking{*this, &b, &by, nullptr, b.each ? by.own : nullptr};
-  if (b.making)
-    throw std::logic_error("Circle: " + std::string(b.info->type->name) + " needs itself" + Chain(&by));
+  if (b.making) throw std::logic_error("Circle: " + b.info->type->Name() + " needs itself" + by.Chain());
   if (_ended)
-    throw std::logic_error(std::string(b.info->type->name) + " is asked for the first time after " + _name +
-                           " ended" + Chain(&by));
-  b.making = true;
-  struct Done {
+    throw std::logic_error(b.info->type->Name() + " is asked for the first time after " + _name + " ended" +
+                           by.Chain());
+  struct Making {
+    explicit Making(Binding& b) : b(b) { b.making = true; }
+    ~Making() { b.making = false; }
     Binding& b;
-    ~Done() { b.making = false; }
-  } done{b};
-  void* object = b.make(asking, b.given.get());
+  };
+  const Callback callback;  // a constructor may end the context
+  const auto belongings = _belongings;
+  const Making making(b);
+  void* object = b.make(Asking{*this, &b, &by, nullptr, b.each ? by.own : nullptr}, b.given.get());
   if (b.each) return object;
   b.object = object;
-  _order.push_back(&b);
+  if (!b.lent) belongings->made.push_back(&b);
   return object;
 }
 
-void* Asking::Find(const Type& wanted) const {
-  if (rehearsal) {
-    rehearsal->Note(wanted, Rehearsal::Maybe);
-    return Rehearsal::nobody;
+void Context::Start() {
+  const Callback callback;  // an Initialize may end the context
+  const auto belongings = _belongings;
+  const auto& bindings = belongings->bindings;
+  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
+    Binding& b = *bindings[i];
+    if (!b.each && (b.atOnce || (!b.lent && b.info->StartsByItself()))) Resolve(b, Asking{*this});
   }
-  for (Context* c = &context; c; c = c->_outer) {
-    auto it = c->_table->of.find(&wanted);
-    if (it == c->_table->of.end()) continue;
-    if (it->second.size() > 1)
-      throw std::logic_error(std::string(wanted.name) + " is bound " + std::to_string(it->second.size()) +
-                             " times in " + c->Name() + ": ask for All<>" + Chain(this));
-    auto& e = it->second.front();
-    if (e.instance) return e.instance;
-    if (e.binding->each)
-      throw std::logic_error(std::string(wanted.name) +
-                             " is made anew for each request: ask for a shared_ptr" + Chain(this));
-    return static_cast<char*>(c->Resolve(*e.binding, *this)) + e.offset;
+  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
+    const Binding& b = *bindings[i];
+    if (auto* o = b.As<IInitializable>(&ClassInfo::initializable)) o->Initialize();
+    if (auto* o = b.As<ITickable>(&ClassInfo::tickable)) belongings->ticking.push_back(o);
+    if (auto* o = b.As<ILateTickable>(&ClassInfo::lateTickable)) belongings->tickingLate.push_back(o);
   }
-  return nullptr;
-}
-void* Asking::Get(const Type& wanted) const {
-  if (rehearsal) {
-    rehearsal->Note(wanted, Rehearsal::Ref);
-    return Rehearsal::nobody;
-  }
-  if (own && &wanted == &type<IDisposer>) {
-    if (!*own) *own = std::make_shared<CustomLifecycle>(context.Lifetime());
-    return static_cast<IDisposer*>(own->get());
-  }
-  if (void* found = Find(wanted)) return found;
-  std::string where = context.Name();
-  for (Context* c = context._outer; c; c = c->_outer) where += ", " + c->Name();
-  throw std::logic_error(std::string(wanted.name) + " is not bound in " + where + Chain(this));
-}
-std::shared_ptr<void> Asking::New(const Type& wanted) const {
-  if (rehearsal) {
-    rehearsal->Note(wanted, Rehearsal::New);
-    return nullptr;
-  }
-  for (Context* c = &context; c; c = c->_outer) {
-    auto it = c->_table->of.find(&wanted);
-    if (it == c->_table->of.end() || !it->second.front().binding || !it->second.front().binding->each)
-      continue;
-    auto& e = it->second.front();
-    std::shared_ptr<CustomLifecycle> itsOwn;
-    const Asking asking{context, making, by, nullptr, &itsOwn};
-    void* object = c->Resolve(*e.binding, asking);
-    auto destroy = e.binding->info->destroy;
-    std::shared_ptr<void> whole(object, [destroy, itsOwn](void* p) {
-      if (itsOwn) itsOwn->Reset();
-      Callback::Later([=] { destroy(p); });
-    });
-    return {whole, static_cast<char*>(object) + e.offset};
-  }
-  throw std::logic_error(std::string(wanted.name) + " is not bound as made for each request" + Chain(this));
-}
-std::vector<void*> Asking::All(const Type& wanted) const {
-  if (rehearsal) {
-    rehearsal->Note(wanted, Rehearsal::Every);
-    return {};
-  }
-  std::vector<Context*> outerFirst;
-  for (Context* c = &context; c; c = c->_outer) outerFirst.insert(outerFirst.begin(), c);
-  std::vector<void*> all;
-  for (Context* c : outerFirst) {
-    auto it = c->_table->of.find(&wanted);
-    if (it != c->_table->of.end())
-      for (auto& e : it->second)
-        all.push_back(e.instance ? e.instance : static_cast<char*>(c->Resolve(*e.binding, *this)) + e.offset);
-  }
-  return all;
 }
 
-void Context::Start() {
-  const Asking asking{*this, nullptr, nullptr};
-  for (std::size_t i = 0; i < _bindings.size(); ++i) {
-    Binding& b = *_bindings[i];
-    const ClassInfo& c = *b.info;
-    if (!b.each && (b.atOnce || c.initializable >= 0 || c.tickable >= 0 || c.disposable >= 0))
-      Resolve(b, asking);
-  }
-  for (std::size_t i = 0; i < _bindings.size() && !_ended; ++i) {
-    Binding& b = *_bindings[i];
-    if (b.object && b.info->initializable >= 0)
-      static_cast<IInitializable*>(At(b, b.info->initializable))->Initialize();
-    if (b.object && b.info->tickable >= 0) _ticking.push_back(&b);
-  }
-}
-void Context::Tick() {
-  Callback callback;
-  for (std::size_t i = 0; i < _ticking.size() && !_ended; ++i) {
-    try {
-      static_cast<ITickable*>(At(*_ticking[i], _ticking[i]->info->tickable))->Tick();
-    } catch (...) {
-      Callback::Failed();
-    }
-  }
-}
-std::vector<Rehearsal::Wish> Context::Wishes(Binding& b) {
-  Rehearsal r;
-  const Asking asking{*this, &b, nullptr, &r};
+namespace {
+
+// One object's error does not keep the others from their turn.
+template <class T>
+void Guarded(T& object, void (T::*call)()) {
   try {
-    (b.rehearse ? b.rehearse : b.make)(asking, b.given.get());
-  } catch (Rehearsal::Over) {
+    (object.*call)();
+  } catch (...) {
+    Callback::Failed();
   }
-  return std::move(r.wishes);
 }
-Binding* Context::Whose(const Type& t, bool& known) {
-  for (Context* c = this; c; c = c->_outer)
-    if (auto it = c->_table->of.find(&t); it != c->_table->of.end()) {
-      known = true;
-      return it->second.front().binding;
-    }
-  known = false;
-  return nullptr;
+
+}  // namespace
+
+void Context::Tick() {
+  const Callback callback;
+  const auto belongings = _belongings;
+  for (std::size_t i = 0; i < belongings->ticking.size() && !_ended; ++i)
+    Guarded(*belongings->ticking[i], &ITickable::Tick);
 }
-std::vector<std::string> Context::Check() {
-  std::vector<std::string> faults;
-  std::unordered_map<Binding*, int> seen;  // 1: on the way, 2: done
-  std::vector<Binding*> way;
-  auto visit = [&](auto& self, Binding& b) -> void {
-    if (b.home != this || seen[&b] == 2) return;
-    auto chain = [&] {
-      std::string s;
-      for (auto i = way.rbegin(); i != way.rend(); ++i)
-        s += "\n  needed by " + std::string((*i)->info->type->name);
-      return s;
-    };
-    if (seen[&b] == 1) {
-      faults.push_back("Circle: " + std::string(b.info->type->name) + chain());
-      return;
-    }
-    seen[&b] = 1;
-    way.push_back(&b);
-    if (b.make)
-      for (auto [what, how] : Wishes(b)) {
-        bool known;
-        Binding* next = Whose(*what, known);
-        if (!known && how != Rehearsal::Maybe && how != Rehearsal::Every)
-          faults.push_back(std::string(what->name) + " is not bound in " + _name + chain());
-        if (next && how != Rehearsal::Lazily && !b.rehearse) self(self, *next);
-      }
-    way.pop_back();
-    seen[&b] = 2;
-  };
-  for (auto& b : _bindings) visit(visit, *b);
-  return faults;
+
+void Context::LateTick() {
+  const Callback callback;
+  const auto belongings = _belongings;
+  for (std::size_t i = 0; i < belongings->tickingLate.size() && !_ended; ++i)
+    Guarded(*belongings->tickingLate[i], &ILateTickable::LateTick);
 }
-void Context::MakeAll() {
-  const Asking asking{*this, nullptr, nullptr};
-  for (auto& b : _bindings)
-    if (!b->each) Resolve(*b, asking);
-}
+
 void Context::End() {
   if (_ended) return;
-  Callback callback;  // memory goes when all is silent, that of inner contexts too
+  const Callback callback;  // memory goes when all is silent, that of inner contexts too
   _ended = true;
-  _disposer->Dispose();
-  for (auto& b : _bindings) {
-    if (!b->object || b->info->disposable < 0) continue;
-    try {
-      static_cast<IDisposable*>(At(*b, b->info->disposable))->Dispose();
-    } catch (...) {
-      Callback::Failed();
-    }
-  }
-  Callback::Later([bindings = std::make_shared<std::vector<std::unique_ptr<Binding>>>(std::move(_bindings)),
-                   order = std::move(_order), disposer = std::shared_ptr<Disposer>(std::move(_disposer))] {
-    for (auto i = order.rbegin(); i != order.rend(); ++i) (*i)->info->destroy((*i)->object);
-  });
+  _belongings->disposer.Dispose();
+  for (const auto& b : _belongings->bindings)
+    if (auto* o = b->As<IDisposable>(&ClassInfo::disposable)) Guarded(*o, &IDisposable::Dispose);
+  Callback::Later([belongings = _belongings] { belongings->Free(); });
 }
+
+void Context::Drop(std::unique_ptr<Context> context) {
+  context->End();
+  Callback::Later([kept = std::shared_ptr<Context>(std::move(context))]() mutable { kept.reset(); });
+}
+
+void Context::MakeAll() {
+  for (std::size_t i = 0; i < _belongings->bindings.size(); ++i)
+    if (!_belongings->bindings[i]->each) Resolve(*_belongings->bindings[i], Asking{*this});
+}
+
+void* MakeNow(Context& context, const Type& wanted) { return Asking{context}.Get(wanted); }
+
+void* IfMadeAlready(Context& context, const Type& wanted) {
+  for (Context* c = &context; c; c = c->_outer)
+    if (const auto* entries = c->Find(wanted)) {
+      const auto& entry = entries->front();
+      if (entry.instance) return entry.instance;
+      return entry.binding->object ? static_cast<char*>(entry.binding->object) + entry.offset : nullptr;
+    }
+  return nullptr;
+}
+
 }  // namespace varnholt

@@ -1,0 +1,28 @@
+#pragma once
+#include <cstddef>
+#include <vector>
+
+#include "base/container/Type.h"
+
+namespace varnholt {
+
+// Asks a constructor for its wishes without entering it: the last wish throws.
+struct Rehearsal {
+  enum class How { Ref, Lazily, New, Maybe, Every };
+  struct Wish {
+    const Type* what;
+    How how;
+  };
+  struct Over {};
+
+  void Note(const Type& what, How how) {
+    wishes.push_back({&what, how});
+    if (--left == 0) throw Over();
+  }
+
+  std::vector<Wish> wishes;
+  int left = 0;
+  alignas(std::max_align_t) static inline char nobody[64];  // stands in for every object
+};
+
+}  // namespace varnholt
