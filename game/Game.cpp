@@ -14,8 +14,8 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
       _letters(kTypeface, pictures),
       _texts(assets.Folder("texts")),
       _styles(assets.Folder("views") / "styles.xml"),
-      _toolkit{_letters,         _styles,           _texts,      engine.tweens, engine.events,
-               engine.scheduler, engine.dispatcher, engine.stage},
+      _toolkit{_letters,         _styles,           _texts,       engine.tweens, engine.events,
+               engine.scheduler, engine.dispatcher, engine.stage, hardware.audio},
       _views(assets.Folder("views"), _toolkit) {
   _views.CheckAll();
   _context = std::make_unique<Context>("Game");

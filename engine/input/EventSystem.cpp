@@ -95,7 +95,11 @@ void EventSystem::Up(std::int64_t finger, Vec2 at) {
   const Finger f = found->second;
   _fingers.erase(found);
   for (Touch& touch : _now.touches)
-    if (touch.finger == finger && !touch.lifted) touch.at = at, touch.lifted = true;
+    if (touch.finger == finger && !touch.lifted) {
+      touch.at = at;
+      touch.lifted = true;
+      if (&touch == &_now.touches.front()) _now.pointer = at;
+    }
   if (f.dragged) {
     if (Alive(f.dragged)) Guarded([&] { f.dragged->OnEndDrag(f.speed); });
     return;

@@ -2,6 +2,7 @@
 
 namespace varnholt {
 
+class AudioPlayer;
 class EventSystem;
 class IDispatcher;
 class Scheduler;
@@ -21,6 +22,7 @@ struct Toolkit {
   Scheduler& scheduler;
   const IDispatcher& dispatcher;
   const Stage& stage;
+  AudioPlayer& audio;
 };
 
 }  // namespace varnholt

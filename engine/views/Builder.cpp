@@ -12,12 +12,15 @@
 #include "engine/text/Texts.h"
 #include "engine/ui/Blocker.h"
 #include "engine/ui/ButtonAnimator.h"
+#include "engine/ui/ButtonSound.h"
 #include "engine/ui/LayoutGroup.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Spinner.h"
 #include "engine/ui/SwitchToggle.h"
 #include "engine/ui/TextFitter.h"
+#include "engine/ui/TextLinks.h"
 #include "engine/ui/Toggle.h"
 #include "engine/views/Styles.h"
 #include "engine/views/ViewLoader.h"
@@ -26,19 +29,19 @@ namespace varnholt {
 namespace {
 
 constexpr std::string_view kPlacing = " name at pivot pos size stretch scale turn alpha hidden ";
-constexpr std::string_view kShowing = "style blocks sprite color flip fill blend ";
+constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin ";
 
 // What each kind of element knows besides those.
 const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
                                                           {"Node", ""},
                                                           {"Picture", ""},
                                                           {"Thing", ""},
-                                                          {"Button", ""},
+                                                          {"Button", "sound "},
                                                           {"Mask", ""},
                                                           {"Bar", "sample "},
                                                           {"Part", "layout "},
                                                           {"Safe", "free "},
-                                                          {"Text", "text align wrap fit sample "},
+                                                          {"Text", "text align wrap fit links sample "},
                                                           {"Toggle", "off on handleOff handleOn "},
                                                           {"Scroll", "along "},
                                                           {"Row", "gap padding align fit "},
@@ -138,6 +141,7 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
   } else if (kind == "Button") {
     node.Add<ReactiveButton>(_tools);
     node.Add<ButtonAnimator>(_tools);
+    node.Add<ButtonSound>(_tools, std::string(element.Has("sound") ? element.Text("sound") : "tap"));
   } else if (kind == "Toggle") {
     AddToggle(element, node);
   } else if (kind == "Bar") {
@@ -158,6 +162,7 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
     AddLayout(element, node);
   }
   if (element.Flag("blocks")) node.Add<Blocker>();
+  if (element.Has("spin")) node.Add<Spinner>(element.Number("spin", 0));
 }
 
 Color Builder::ColorOf(const Element& element, const char* name) const {
@@ -199,6 +204,7 @@ void Builder::AddText(const Element& element, Node& node) const {
                               static_cast<Align>(element.Choice("align", {"left", "center", "right"}, side)));
   text.SetWrapped(element.Flag("wrap"));
   if (element.Flag("fit")) node.Add<TextFitter>(element.Flag("wrap"));
+  if (element.Flag("links")) node.Add<TextLinks>(_tools);
   const std::string term(element.Text("text"));
   if (term.empty() && _withSamples) text.SetText(element.Text("sample"));
   if (term.empty()) return;

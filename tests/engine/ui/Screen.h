@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 #include <map>
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/loop/Engine.h"
 #include "engine/storage/Files.h"
 #include "engine/text/Letters.h"
@@ -61,9 +62,10 @@ class Screen : public testing::Test, private ISprites {
   Texts _texts{(Write("texts/en.csv", "Term,Text\nGreeting,Ahoy\n"),
                 Write("texts/de.csv", "Term,Text\nGreeting,Moin\n"))
                    .parent_path()};
+  AudioPlayer _audio;
   Toolkit _toolkit{_letters,           _styles,        _texts,
                    _engine.tweens,     _engine.events, _engine.scheduler,
-                   _engine.dispatcher, _engine.stage};
+                   _engine.dispatcher, _engine.stage,  _audio};
 };
 
 }  // namespace varnholt

@@ -2,7 +2,8 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
-#include "engine/ui/ScrollView.h"
+#include "engine/ui/TextLinks.h"
+#include "engine/views/ActivityIndicatorService.h"
 #include "engine/views/View.h"
 #include "engine/views/ViewFactory.h"
 #include "engine/views/ViewPool.h"
@@ -201,6 +202,35 @@ TEST_F(ViewsTest, APoolHandsItsViewsOutAgain) {
   EXPECT_EQ(_root.Find("ItemViewPool"), nullptr);
   EXPECT_TRUE(_root.Find("List")->Children().empty());
   island.Dispose();
+}
+
+TEST_F(ViewsTest, TheWheelTurnsWhileTheGameWaits) {
+  Layout("ActivityIndicatorView", "<View blocks=\"true\"><Node name=\"Wheel\" spin=\"60\"/></View>");
+  Context context("Test");
+  context.Instance<ViewLoader>(_loader);
+  context.Instance<Stage>(_engine.stage);
+  context.Single<ActivityIndicatorView>();
+  context.Single<ActivityIndicatorService>();
+  auto& indicator = context.Get<IActivityIndicator>();
+  indicator.Hide();
+  const Node& wheel = *_engine.stage.Find("Wheel");
+  EXPECT_FALSE(wheel.VisibleInTree());
+  indicator.Show();
+  Frames(30);
+  EXPECT_NEAR(wheel.Rotation(), 30, 0.01f);
+}
+
+TEST_F(ViewsTest, LinksInATextAreTapped) {
+  Layout("Terms", "<View><Text name=\"Text\" style=\"label\" size=\"400 100\" links=\"true\"/></View>");
+  const Node& node = *_loader.Load("Terms", _root).Find("Text");
+  node.Get<Text>()->SetText("Read the <link=\"https://example.org/terms\">whole long text of it</link>");
+  std::string opened;
+  node.Get<TextLinks>()->OnLinkAsObservable().Subscribe(_root.Life(),
+                                                        [&](const std::string& a) { opened += a; });
+  Tap({-180, 0});
+  EXPECT_EQ(opened, "");
+  Tap({60, 0});
+  EXPECT_EQ(opened, "https://example.org/terms");
 }
 
 TEST_F(ViewsTest, AChangedLayoutIsReadAgain) {
