@@ -3,8 +3,8 @@
 #include <string>
 #include <string_view>
 
+#include "base/container/Type.h"
 #include "engine/scene/Node.h"
-#include "engine/views/ClassName.h"
 #include "engine/views/Farewell.h"
 #include "engine/views/ViewLoader.h"
 
@@ -32,7 +32,7 @@ class View {
   T& Part(std::string_view path) const {
     if (T* component = Part(path).Get<T>()) return *component;
     throw std::runtime_error("views/" + _root.Name() + ".xml: the part \"" + std::string(path) +
-                             "\" should be a " + std::string(ClassName<T>()));
+                             "\" should be a " + typeOf<T>.Name());
   }
 
  private:

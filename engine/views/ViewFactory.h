@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "base/container/ClassInfo.h"
 #include "engine/views/IViewFactory.h"
 #include "engine/views/Inhabited.h"
 

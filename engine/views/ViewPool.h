@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "base/container/ClassInfo.h"
 #include "engine/views/IViewPool.h"
 #include "engine/views/Inhabited.h"
 
@@ -14,7 +15,7 @@ class ViewPool final : public IViewPool<T, Kind> {
   using Interfaces = Serves<IViewPool<T, Kind>>;
   // The views rest below a node of their own on `ground`: ShipViewPool.
   ViewPool(Node& ground, const std::string& layout, int initialSize, const ViewLoader& loader)
-      : _group(ground.AddChild(std::string(ClassName<T>()) + "Pool")),
+      : _group(ground.AddChild(typeOf<T>.Name() + "Pool")),
         _farewell(Farewell::Of(_group)),
         _layout(layout),
         _loader(loader) {
