@@ -71,7 +71,7 @@ void EventSystem::Move(std::int64_t finger, Vec2 at, double seconds) {
   if (seconds > 0) f.speed = f.moved * static_cast<float>(1 / seconds);
   if (!f.dragging && Length(at - f.start) * scale > kDragStart) StartDrag(f);
   if (f.dragged && Alive(f.dragged)) Guarded([&] { f.dragged->OnDrag(moved); });
-  if (f.pressed && Alive(f.pressed) && At(at) != f.pressed) {
+  if (f.pressed && Alive(f.pressed) && !Reaches(_stage, *f.pressed, at)) {
     f.left = std::exchange(f.pressed, nullptr);
     Guarded([&] { f.left->OnPointerExit(); });
   }

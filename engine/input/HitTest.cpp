@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <stdexcept>
 
 #include "engine/input/Touchable.h"
@@ -13,53 +14,59 @@ namespace {
 
 float Length(Vec2 v) { return std::hypot(v.x, v.y); }
 
-struct Found {
-  Touchable* inside = nullptr;
-  Touchable* near = nullptr;  // the finger is beside it, within its reach
-  float distance = 0;         // units
+// A finger seen from a node.
+struct Finger {
+  Finger(const Node& node, const Affine& canvasToScreen, Vec2 pixels, float pixelsPerUnit)
+      : area(node.Area()) {
+    const Affine toScreen = canvasToScreen * node.ToCanvas();
+    unit = Vec2{Length(toScreen.right), Length(toScreen.up)} * (1 / pixelsPerUnit);
+    own = toScreen.Inverse()(pixels);
+  }
+  // Just now popping up: nothing to touch yet.
+  bool NodeIsFlat() const { return unit.x < 1e-4f || unit.y < 1e-4f; }
+  bool IsOn() const { return area.Contains(own); }
+  // How far beside it, in units of the interface; nothing when it is out of the touch area.
+  std::optional<float> Beside() const {
+    const Vec2 half = area.size * unit * 0.5f, middle = area.Center();
+    const Vec2 away{std::abs(own.x - middle.x) * unit.x, std::abs(own.y - middle.y) * unit.y};
+    constexpr float kReach = Touchable::kFinger / 2;
+    if (away.x > std::max(half.x, kReach) || away.y > std::max(half.y, kReach)) return {};
+    return Length({std::max(0.f, away.x - half.x), std::max(0.f, away.y - half.y)});
+  }
+
+  Rect area;
+  Vec2 own;   // in the node's coordinates
+  Vec2 unit;  // how long one of the node's units is in the interface
 };
 
 // Looks for what lies under a point of the screen, front to back: children over their parent, the last child
 // over the first.
 struct Search {
-  Vec2 at;
+  const Affine& canvasToScreen;
+  Vec2 pixels;
   float pixelsPerUnit;
-  Found found;
+  Touchable* on = nullptr;
+  Touchable* beside = nullptr;  // the nearest that reaches as far
+  float distance = 0;
 
-  void In(const Node& node, const Affine& canvasToScreen) {
-    if (!node.VisibleInTree() || found.inside) return;
-    const Affine toScreen = canvasToScreen * node.ToCanvas();
-    // How long one of the node's own units is on the screen.
-    const Vec2 unit = Vec2{Length(toScreen.right), Length(toScreen.up)} * (1 / pixelsPerUnit);
-    if (unit.x < 1e-4f || unit.y < 1e-4f) return;  // just now popping up
-    const Vec2 own = toScreen.Inverse()(at);
-    const Rect area = node.Area();
-    const bool inside = area.Contains(own);
-    if (!inside && node.Get<Mask>()) return;
-    for (auto child = node.Children().rbegin(); child != node.Children().rend(); ++child)
-      In(**child, canvasToScreen);
-    if (found.inside) return;
+  void In(const Node& node) {
+    if (!node.VisibleInTree() || on) return;
+    const Finger finger(node, canvasToScreen, pixels, pixelsPerUnit);
+    if (finger.NodeIsFlat()) return;
+    const bool isOn = finger.IsOn();
+    if (!isOn && node.Get<Mask>()) return;
+    for (auto child = node.Children().rbegin(); child != node.Children().rend(); ++child) In(**child);
+    if (on) return;
+    const std::optional<float> away = isOn ? 0 : finger.Beside();
+    if (!away) return;
     auto* touchable = node.Get<Touchable>();
     if (!touchable || !touchable->TakesTouches()) return;
-    if (inside) {
-      found.inside = touchable;
-    } else if (touchable->ReachesOut()) {
-      Near(*touchable, area, own, unit);
+    if (isOn) {
+      on = touchable;
+    } else if (touchable->ReachesOut() && (!beside || *away < distance)) {
+      beside = touchable;
+      distance = *away;
     }
-  }
-
-  void Near(Touchable& touchable, const Rect& area, Vec2 own, Vec2 unit) {
-    const Vec2 away = own - area.Center();
-    const Vec2 size = area.size * unit;
-    const Vec2 offset{std::abs(away.x) * unit.x, std::abs(away.y) * unit.y};
-    if (offset.x > std::max(size.x, Touchable::kFinger) / 2 ||
-        offset.y > std::max(size.y, Touchable::kFinger) / 2)
-      return;
-    const float distance =
-        Length({std::max(0.f, offset.x - size.x / 2), std::max(0.f, offset.y - size.y / 2)});
-    if (found.near && found.distance <= distance) return;
-    found.near = &touchable;
-    found.distance = distance;
   }
 };
 
@@ -87,14 +94,19 @@ bool IsIn(const Node& node, const Node& around) {
 Touchable* TouchedAt(const Stage& stage, Vec2 pixels) {
   const auto& canvases = stage.Canvases();
   for (auto canvas = canvases.rbegin(); canvas != canvases.rend(); ++canvas) {
-    Search search{pixels, stage.PixelsPerUnit(), {}};
-    search.In((*canvas)->Root(), (*canvas)->ToScreen());
-    const Found& found = search.found;
+    Search search{(*canvas)->ToScreen(), pixels, stage.PixelsPerUnit()};
+    search.In((*canvas)->Root());
     // A small button is meant, not the large panel behind it.
-    if (found.near && (!found.inside || !found.inside->ReachesOut())) return found.near;
-    if (found.inside) return found.inside;
+    if (search.beside && (!search.on || !search.on->ReachesOut())) return search.beside;
+    if (search.on) return search.on;
   }
   return nullptr;
+}
+
+bool Reaches(const Stage& stage, const Touchable& touchable, Vec2 pixels) {
+  const Node& node = touchable.Owner();
+  const Finger finger(node, node.OnCanvas()->ToScreen(), pixels, stage.PixelsPerUnit());
+  return finger.IsOn() || (touchable.ReachesOut() && finger.Beside());
 }
 
 Vec2 PointOn(const Stage& stage, const Node& node) {

@@ -10,6 +10,9 @@ class Touchable;
 // The front component under a point of the screen that wants touches; null when there is none.
 Touchable* TouchedAt(const Stage& stage, Vec2 pixels);
 
+// Whether a point is within its touch area, whatever lies over it.
+bool Reaches(const Stage& stage, const Touchable& touchable, Vec2 pixels);
+
 // Where to put a finger to touch a node: the middle of what can be seen of it. Throws, saying why, when it is
 // hidden, out of sight or takes no touches, or when something else lies over it.
 Vec2 PointOn(const Stage& stage, const Node& node);
