@@ -23,6 +23,26 @@ std::uint64_t LayoutGroup::Seen() const {
   return seen;
 }
 
+namespace {
+
+// What stretches with its parent keeps its place and size in that direction and asks for no room.
+bool StretchesX(const Node& node) { return node.AnchorMin().x != node.AnchorMax().x; }
+bool StretchesY(const Node& node) { return node.AnchorMin().y != node.AnchorMax().y; }
+
+Vec2 RoomFor(const Node& node) {
+  return {StretchesX(node) ? 0 : node.Size().x, StretchesY(node) ? 0 : node.Size().y};
+}
+
+void PutAt(Node& node, Vec2 corner) {
+  const Vec2 at = corner + RoomFor(node) * node.Pivot();
+  const bool x = StretchesX(node), y = StretchesY(node);
+  node.SetAnchors({x ? node.AnchorMin().x : 0, y ? node.AnchorMin().y : 0},
+                  {x ? node.AnchorMax().x : 0, y ? node.AnchorMax().y : 0});
+  node.SetPosition({x ? node.Position().x : at.x, y ? node.Position().y : at.y});
+}
+
+}  // namespace
+
 void LayoutGroup::LateUpdate(float) {
   if (Seen() != _built) Rebuild();
 }
@@ -49,8 +69,9 @@ void LayoutGroup::Rebuild() {
     sizes[at] = std::max(sizes[at], size);
   };
   for (std::size_t i = 0; i < children.size(); ++i) {
-    widen(widths, i % columns, children[i]->Size().x);
-    widen(heights, i / columns, children[i]->Size().y);
+    const Vec2 room = RoomFor(*children[i]);
+    widen(widths, i % columns, room.x);
+    widen(heights, i / columns, room.y);
   }
   const auto sum = [](const std::vector<float>& sizes, float gap, float padding) {
     float all = padding * 2 + gap * std::max(0.f, static_cast<float>(sizes.size()) - 1);
@@ -69,11 +90,9 @@ void LayoutGroup::Rebuild() {
     float left = area.min.x + _rules.padding.x + room.x * _rules.align.x;
     for (std::size_t column = 0; column < columns && row * columns + column < children.size(); ++column) {
       Node& child = *children[row * columns + column];
-      child.SetAnchors({0, 0}, {0, 0});
-      const Vec2 size = child.Size();
-      const Vec2 spare = Vec2{widths[column], heights[row]} - size;
+      const Vec2 spare = Vec2{widths[column], heights[row]} - RoomFor(child);
       const Vec2 corner = Vec2{left, top - heights[row]} + spare * _rules.align;
-      child.SetPosition(corner + size * child.Pivot() - area.min);
+      PutAt(child, corner - area.min);
       left += widths[column] + _rules.gap.x;
     }
     top -= heights[row] + _rules.gap.y;

@@ -44,6 +44,19 @@ TEST_F(WidgetsTest, RowsColumnsAndGridsPutTheirChildrenInOrder) {
   }
 }
 
+TEST_F(WidgetsTest, WhatStretchesFillsItsColumn) {
+  Node& frame =
+      Put<LayoutGroup>(_root, "Frame", {}, {300, 200}, LayoutGroup::Rules{1, {0, 10}, {}, {0, 1}}).Owner();
+  Box(frame, {100, 50});
+  Node& wide = Box(frame, {-20, 50});
+  wide.SetAnchors({0, 0}, {1, 0});
+  Frames(1);
+  EXPECT_EQ(Area(wide), (Rect{{-140, -10}, {280, 50}}));
+  frame.SetSize({400, 200});
+  Frames(1);
+  EXPECT_EQ(Area(wide), (Rect{{-190, -10}, {380, 50}}));
+}
+
 TEST_F(WidgetsTest, AFittingFrameGrowsWithWhatIsInItInTheSameFrame) {
   const LayoutGroup::Rules column{1, {0, 10}, {0, 0}, {0.5f, 1}, true};
   Node& outer = Put<LayoutGroup>(_root, "Outer", {}, {}, column).Owner();

@@ -204,6 +204,19 @@ TEST_F(ViewsTest, APoolHandsItsViewsOutAgain) {
   island.Dispose();
 }
 
+enum class Rank { Mate, Captain };
+
+TEST_F(ViewsTest, TwoPoolsOfOneClassAreToldApart) {
+  Layout("MateView", "<View size=\"10\"/>");
+  Context context("Test");
+  context.Instance<ViewLoader>(_loader);
+  context.Single<ViewPool<ItemView, Rank::Captain>>(_root, std::string("ItemView"), 0);
+  context.Single<ViewPool<ItemView, Rank::Mate>>(_root, std::string("MateView"), 2);
+  Disposer owner;
+  EXPECT_EQ((context.Get<IViewPool<ItemView, Rank::Mate>>().Spawn(owner).Root().Name()), "MateView");
+  EXPECT_EQ((context.Get<IViewPool<ItemView, Rank::Captain>>().Spawn(owner).Root().Name()), "ItemView");
+}
+
 TEST_F(ViewsTest, TheWheelTurnsWhileTheGameWaits) {
   Layout("ActivityIndicatorView", "<View blocks=\"true\"><Node name=\"Wheel\" spin=\"60\"/></View>");
   Context context("Test");
