@@ -16,14 +16,29 @@ constexpr float kWheelStep = 160;  // units that a list moves
 
 float Length(Vec2 v) { return std::hypot(v.x, v.y); }
 
-template <class F>
-void Guarded(F f) {
+// Tells what a finger holds, if that is still there.
+template <class... A>
+void Tell(const Grip& grip, void (Touchable::*event)(A...), A... a) {
+  Touchable* touchable = grip.Get();
+  if (!touchable) return;
   Callback callback;
   try {
-    f();
+    (touchable->*event)(a...);
   } catch (...) {
     Callback::Failed();
   }
+}
+
+// The nearest list or sea around what a finger is on, one that moves its way if there is any.
+Touchable* DraggedFrom(const Touchable* touched, Vec2 moved) {
+  Touchable* nearest = nullptr;
+  for (Node* node = touched ? &touched->Owner() : nullptr; node; node = node->Parent()) {
+    auto* touchable = node->Get<Touchable>();
+    if (!touchable || !touchable->TakesDrags()) continue;
+    if (touchable->MovesAlong(moved)) return touchable;
+    if (!nearest) nearest = touchable;
+  }
+  return nearest;
 }
 
 }  // namespace
@@ -31,27 +46,14 @@ void Guarded(F f) {
 Touchable* EventSystem::At(Vec2 pixels) const { return TouchedAt(_stage, pixels); }
 Vec2 EventSystem::PointOn(const Node& node) const { return varnholt::PointOn(_stage, node); }
 
-// What was pressed may have left the stage since.
-bool EventSystem::Alive(const Touchable* touchable) const {
-  if (!touchable) return false;
-  const auto search = [touchable](auto& self, const Node& node) -> bool {
-    for (auto& component : node.Components())
-      if (component.get() == touchable) return node.VisibleInTree();
-    return std::any_of(node.Children().begin(), node.Children().end(),
-                       [&](auto& n) { return self(self, *n); });
-  };
-  return std::any_of(_stage.Canvases().begin(), _stage.Canvases().end(),
-                     [&](Canvas* canvas) { return search(search, canvas->Root()); });
-}
-
 void EventSystem::Down(std::int64_t finger, Vec2 at) {
   if (const auto lost = _fingers.find(finger); lost != _fingers.end()) Up(finger, lost->second.last);
   _now.touches.push_back({finger, at});
   if (_fingers.empty()) _now.pointer = at;
   Finger& f = _fingers[finger];
   f.start = f.last = at;
-  f.pressed = At(at);
-  if (f.pressed) Guarded([&] { f.pressed->OnPointerDown(); });
+  f.pressed = Grip(At(at));
+  Tell(f.pressed, &Touchable::OnPointerDown);
 }
 
 void EventSystem::Move(std::int64_t finger, Vec2 at, double seconds) {
@@ -69,30 +71,29 @@ void EventSystem::Move(std::int64_t finger, Vec2 at, double seconds) {
   f.last = at;
   f.moved = f.moved + moved;
   if (seconds > 0) f.speed = f.moved * static_cast<float>(1 / seconds);
-  if (!f.dragging && Length(at - f.start) * scale > kDragStart) StartDrag(f);
-  if (f.dragged && Alive(f.dragged)) Guarded([&] { f.dragged->OnDrag(moved); });
-  if (f.pressed && Alive(f.pressed) && !Reaches(_stage, *f.pressed, at)) {
-    f.left = std::exchange(f.pressed, nullptr);
-    Guarded([&] { f.left->OnPointerExit(); });
-  }
+  if (!f.dragging && Length(at - f.start) * scale > kDragStart) StartDrag(f, at - f.start);
+  Tell(f.dragged, &Touchable::OnDrag, moved);
+  const Touchable* pressed = f.pressed.Get();
+  if (!pressed || Reaches(_stage, *pressed, at)) return;
+  std::swap(f.left, f.pressed);
+  Tell(f.left, &Touchable::OnPointerExit);
 }
 
 // The finger means a list or the sea, not the button that it happened to come down on.
-void EventSystem::StartDrag(Finger& f) {
+void EventSystem::StartDrag(Finger& f, Vec2 moved) {
   f.dragging = true;
-  const Touchable* from = f.pressed ? f.pressed : f.left;
-  if (!Alive(from)) return;
-  for (Node* node = &from->Owner(); node && !f.dragged; node = node->Parent())
-    if (auto* touchable = node->Get<Touchable>(); touchable && touchable->TakesDrags()) f.dragged = touchable;
-  if (!f.dragged) return;
-  Touchable* pressed = std::exchange(f.pressed, nullptr);
-  if (pressed && pressed != f.dragged) Guarded([&] { pressed->OnPointerExit(); });
+  const Touchable* touched = f.pressed.Get() ? f.pressed.Get() : f.left.Get();
+  Touchable* dragged = DraggedFrom(touched, moved);
+  if (!dragged) return;
+  f.dragged = Grip(dragged);
+  const Grip pressed = std::exchange(f.pressed, Grip());
+  if (pressed.Get() != dragged) Tell(pressed, &Touchable::OnPointerExit);
 }
 
 void EventSystem::Up(std::int64_t finger, Vec2 at) {
   const auto found = _fingers.find(finger);
   if (found == _fingers.end()) return;
-  const Finger f = found->second;
+  const Finger f = std::move(found->second);
   _fingers.erase(found);
   for (Touch& touch : _now.touches)
     if (touch.finger == finger && !touch.lifted) {
@@ -100,32 +101,30 @@ void EventSystem::Up(std::int64_t finger, Vec2 at) {
       touch.lifted = true;
       if (&touch == &_now.touches.front()) _now.pointer = at;
     }
-  if (f.dragged) {
-    if (Alive(f.dragged)) Guarded([&] { f.dragged->OnEndDrag(f.speed); });
+  if (f.dragged.Get()) {
+    Tell(f.dragged, &Touchable::OnEndDrag, f.speed);
     return;
   }
-  if (Alive(f.left)) Guarded([&] { f.left->OnPointerUp(); });
-  if (!Alive(f.pressed)) return;
-  Guarded([&] { f.pressed->OnPointerUp(); });
-  if (!f.dragging && Alive(f.pressed) && At(at) == f.pressed) Guarded([&] { f.pressed->OnPointerClick(); });
-  if (Alive(f.pressed)) Guarded([&] { f.pressed->OnPointerExit(); });
+  Tell(f.left, &Touchable::OnPointerUp);
+  Tell(f.pressed, &Touchable::OnPointerUp);
+  const Touchable* pressed = f.pressed.Get();
+  if (pressed && !f.dragging && At(at) == pressed) Tell(f.pressed, &Touchable::OnPointerClick);
+  Tell(f.pressed, &Touchable::OnPointerExit);
 }
 
 void EventSystem::Wheel(float steps) {
-  const Touchable* under = At(_now.pointer);
-  for (Node* node = under ? &under->Owner() : nullptr; node; node = node->Parent()) {
-    auto* touchable = node->Get<Touchable>();
-    if (!touchable || !touchable->TakesDrags()) continue;
-    Guarded([&] { touchable->OnDrag({0, -steps * kWheelStep}); });
-    return;
+  const Vec2 moved{0, -steps * kWheelStep};
+  if (Touchable* dragged = DraggedFrom(At(_now.pointer), moved)) {
+    Tell(Grip(dragged), &Touchable::OnDrag, moved);
+  } else {
+    _now.wheel += steps;
   }
-  _now.wheel += steps;
 }
 
 void EventSystem::CancelAll() {
-  for (auto& [id, finger] : std::exchange(_fingers, {})) {
-    if (Alive(finger.pressed)) Guarded([&] { finger.pressed->OnPointerExit(); });
-    if (Alive(finger.dragged)) Guarded([&] { finger.dragged->OnEndDrag({}); });
+  for (const auto& [id, finger] : std::exchange(_fingers, {})) {
+    Tell(finger.pressed, &Touchable::OnPointerExit);
+    Tell(finger.dragged, &Touchable::OnEndDrag, Vec2{});
   }
   _now.touches.clear();
 }

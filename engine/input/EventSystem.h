@@ -2,6 +2,7 @@
 #include <cstdint>
 #include <map>
 
+#include "engine/input/Grip.h"
 #include "engine/input/Input.h"
 #include "engine/math/Vec2.h"
 
@@ -9,7 +10,6 @@ namespace varnholt {
 
 class Node;
 class Stage;
-class Touchable;
 
 // Takes fingers (and the mouse, which is one) to what they touch. Points are screen pixels, y up.
 class EventSystem {
@@ -37,15 +37,14 @@ class EventSystem {
  private:
   struct Finger {
     Vec2 start, last;
-    Touchable* pressed = nullptr;  // until the finger leaves it
-    Touchable* left = nullptr;     // what it pressed and left
-    Touchable* dragged = nullptr;
+    Grip pressed;  // until the finger leaves it
+    Grip left;     // what it pressed and left
+    Grip dragged;
     bool dragging = false;
     Vec2 moved, speed;  // in this frame; units in a second
     int still = 0;      // frames
   };
-  bool Alive(const Touchable* touchable) const;
-  void StartDrag(Finger& finger);
+  static void StartDrag(Finger& finger, Vec2 moved);
 
   Stage& _stage;
   std::map<std::int64_t, Finger> _fingers;

@@ -22,6 +22,7 @@ class Touchable : public Component {
   virtual void OnPointerExit() {}
   // Dragging belongs to the nearest that takes it, from what was pressed upwards.
   virtual bool TakesDrags() const { return false; }
+  virtual bool MovesAlong(Vec2 /*dragged*/) const { return true; }  // others around it may suit better
   virtual void OnDrag(Vec2 /*units moved*/) {}
   virtual void OnEndDrag(Vec2 /*units in a second*/) {}
 };

@@ -1,4 +1,5 @@
 #pragma once
+#include <cmath>
 #include <cstdint>
 
 #include "engine/input/Touchable.h"
@@ -24,6 +25,9 @@ class ScrollView final : public Touchable {
   void OnAdded() override;  // the node has its children by then
   bool ReachesOut() const override { return false; }
   bool TakesDrags() const override { return true; }
+  bool MovesAlong(Vec2 dragged) const override {
+    return (std::abs(dragged.x) > std::abs(dragged.y)) == (_along == Along::X);
+  }
   void OnPointerDown() override { Stop(); }
   void OnDrag(Vec2 moved) override;
   void OnEndDrag(Vec2 speed) override { _speed = _along == Along::Y ? Vec2{0, speed.y} : Vec2{speed.x, 0}; }

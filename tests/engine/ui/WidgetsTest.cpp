@@ -112,6 +112,27 @@ TEST_F(WidgetsTest, AListScrollsBetweenItsEnds) {
   Up({0, -3000});
 }
 
+TEST_F(WidgetsTest, AFingerMovesTheListThatGoesItsWay) {
+  const auto list = [&](Node& parent, ScrollView::Along along) -> ScrollView& {
+    Node& window = parent.AddChild("Window");
+    window.SetSize({300, 300});
+    window.AddChild("Content").SetSize({900, 900});
+    return window.Add<ScrollView>(along);
+  };
+  const auto& outer = list(_root, ScrollView::Along::Y);
+  const auto& inner = list(outer.Content(), ScrollView::Along::X);
+  inner.Owner().SetPosition({0, 300});  // in the window
+  Down({0, 0});
+  Move({-50, 20});
+  Up({-50, 20});
+  EXPECT_EQ(inner.Content().Position().x, -50);
+  EXPECT_EQ(outer.Content().Position().y, 0);
+  Down({0, 0});
+  Move({-20, 50});
+  Up({-20, 50});
+  EXPECT_EQ(outer.Content().Position().y, 50);
+}
+
 TEST_F(WidgetsTest, ASwitchThatStartsOnStandsOnTheOtherSide) {
   Node& node = Put<Toggle>(_root, "Sound", {}, {140, 120}).Owner();
   node.Add<Picture>(_wood);
