@@ -12,13 +12,13 @@ struct Type {
 };
 
 template <class T>
-constexpr std::string_view FullNameOf() {
+constexpr std::string_view NameOf() {
   std::string_view s = __PRETTY_FUNCTION__;  // "… [with T = NAME; …]" or "… [T = NAME]"
   s.remove_prefix(s.find("T = ") + 4);
   return s.substr(0, std::min(s.find(';'), s.size() - 1));
 }
 
 template <class T>
-inline constexpr Type typeOf{FullNameOf<T>()};
+inline constexpr Type typeOf{NameOf<T>()};
 
 }  // namespace varnholt
