@@ -18,7 +18,8 @@ Picture Standing(const std::string& name, double width, double height, double x,
 }
 
 void AddWorld(std::vector<Picture>& all) {
-  all.push_back({"sea", -270, -210, 1620, 2340, [](Sheet& s) { Sea(s, -270, -210, 1620, 2340); }});
+  // Twice as wide as the first screen, so that one can look around. Water is soft: fewer pixels will do.
+  all.push_back({"sea", -540, -480, 2160, 2880, [](Sheet& s) { Sea(s, -540, -480, 2160, 2880); }, {}, .7});
   all.push_back({"ground", -270, 90, 1760, 1560, IslandGround});
   for (const auto& [name, draw, size, w, h] : {std::tuple{"skiff", &Skiff, 1.35, 240., 280.},
                                                {"tug", &Tug, 1.42, 380., 360.},

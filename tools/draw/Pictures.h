@@ -1,23 +1,9 @@
 #pragma once
-#include <functional>
-#include <string>
 #include <vector>
 
-#include "tools/draw/Sheet.h"
+#include "tools/draw/Picture.h"
 
 namespace varnholt::draw {
-
-// A picture of the game: what is drawn, and the part of the sheet that is kept of it. 0,0 of the sheet
-// becomes the point at which the game puts it.
-struct Picture {
-  std::string name;
-  double left, top, width, height;  // units; left and top are where the kept part begins
-  std::function<void(Sheet&)> draw;
-  struct Border {
-    double left = 0, bottom = 0, right = 0, top = 0;
-  } border = {};     // stays unstretched
-  double scale = 1;  // pixels in a unit
-};
 
 std::vector<Picture> AllPictures();
 

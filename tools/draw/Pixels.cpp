@@ -42,6 +42,12 @@ void Pixels::Put(const Pixels& part, int x, int y) {
     std::copy_n(part.At(0, row), std::size_t(part.width) * 4, At(x, y + row));
 }
 
+void Pixels::KeepWhatDiffers(const Pixels& other) {
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x)
+      if (std::equal(At(x, y), At(x, y) + 4, other.At(x, y))) std::fill_n(At(x, y), 4, std::uint8_t(0));
+}
+
 void Pixels::SpreadEdges() {
   for (int pass = 0; pass < 2; ++pass) {
     const Pixels before = *this;
@@ -68,8 +74,24 @@ void Pixels::Save(const std::filesystem::path& file) const {
       SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint8_t*>(bytes.data()), width, height, 32,
                                          width * 4, SDL_PIXELFORMAT_RGBA32),
       SDL_FreeSurface);
-  if (!surface || IMG_SavePNG(surface.get(), file.c_str()) != 0)
+  // A file with the right name is whole, even if the drawing was cut short.
+  const std::filesystem::path draft = file.string() + ".new";
+  if (!surface || IMG_SavePNG(surface.get(), draft.c_str()) != 0)
     throw std::runtime_error(file.string() + " can't be written: " + SDL_GetError());
+  std::filesystem::rename(draft, file);
+}
+
+Pixels Pixels::Load(const std::filesystem::path& file) {
+  using Surface = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
+  const Surface read(IMG_Load(file.c_str()), SDL_FreeSurface);
+  const Surface surface(read ? SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr,
+                        SDL_FreeSurface);
+  if (!surface) throw std::runtime_error(file.string() + " can't be read: " + SDL_GetError());
+  Pixels pixels(surface->w, surface->h);
+  for (int y = 0; y < surface->h; ++y)
+    std::copy_n(static_cast<const std::uint8_t*>(surface->pixels) + std::ptrdiff_t(y) * surface->pitch,
+                std::size_t(surface->w) * 4, pixels.At(0, y));
+  return pixels;
 }
 
 }  // namespace varnholt::draw

@@ -16,10 +16,13 @@ struct Pixels {
   std::uint8_t* At(int x, int y) { return &bytes[(std::size_t(y) * width + x) * 4]; }
   const std::uint8_t* At(int x, int y) const { return &bytes[(std::size_t(y) * width + x) * 4]; }
   void Put(const Pixels& part, int x, int y);
+  // Clears what looks the same in the other picture.
+  void KeepWhatDiffers(const Pixels& other);
   // Scaled pictures look at their neighbours: the edge's colour goes on for two pixels where nothing is to be
   // seen.
   void SpreadEdges();
   void Save(const std::filesystem::path& file) const;
+  static Pixels Load(const std::filesystem::path& file);
 };
 
 // Throws when the drawing can't be understood.
