@@ -16,6 +16,8 @@ struct Maker {
     return std::is_constructible_v<T, Given..., Any<I>...>;
   }
   static constexpr int Arity() {
+    // A plain struct has no constructor; its members are its own and no wishes.
+    if (std::is_aggregate_v<T> && std::is_constructible_v<T, Given...>) return 0;
     constexpr std::size_t most = 24;
     return []<std::size_t... N>(std::index_sequence<N...>) {
       int arity = -1;
