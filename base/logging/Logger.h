@@ -2,6 +2,7 @@
 #include <atomic>
 #include <stdexcept>
 
+#include "base/container/ClassInfo.h"
 #include "base/logging/ICrashReporter.h"
 #include "base/logging/IMVPLogger.h"
 
@@ -10,6 +11,7 @@ namespace varnholt {
 // Passes on errors only: to the console, and to the crash reporter once there is one.
 class Logger final : public IMVPLogger {
  public:
+  using Interfaces = Serves<IMVPLogger>;
   void Log(LogLevel level, const std::string& message, const Exception& error) override;
 
   // Set as the last step of the crash reporter's own start. Workers log too.

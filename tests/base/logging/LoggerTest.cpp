@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/container/Context.h"
+#include "base/logging/DefaultLogger.h"
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
 
@@ -54,6 +56,36 @@ TEST_F(LoggerTest, TellsTheCrashReporterOnceThereIsOne) {
   EXPECT_EQ(reporter.errors[1], aground);
   EXPECT_THAT(reporter.lines[1],
               testing::MatchesRegex("Error! Message: late\nException: no sea\nStackTrace: \n.*\\[0x.*"));
+}
+
+struct LogBook final : ILogProvider {
+  using Interfaces = Serves<ILogProvider>;
+  void Trace(const std::string& message) override { lines.push_back("trace " + message); }
+  void Error(const std::string& message, const Exception&) override {
+    lines.push_back("error " + message);
+    throw std::runtime_error("the book is full");
+  }
+  void Critical(const std::string& message, const Exception&) override {
+    lines.push_back("critical " + message);
+  }
+  std::vector<std::string> lines;
+};
+
+TEST_F(LoggerTest, PackagesAlsoTellTheProviders) {
+  LogBook first, second;
+  Context context("Project");
+  context.Single<DefaultLogger>().AtOnce();
+  context.Instance(first);
+  context.Instance(second);
+  context.Start();
+  auto& log = context.Get<ILogger>();
+  log.Trace("a");
+  log.Info("b");
+  log.Critical("c");
+  EXPECT_THAT(first.lines, testing::ElementsAre("trace a", "error [FATAL] c", "critical c"));
+  EXPECT_EQ(second.lines, first.lines);
+  const std::string failed = "A log provider failed\nthe book is full";
+  EXPECT_THAT(_lines, testing::ElementsAre("[FATAL] c", failed, failed));
 }
 
 TEST(LogConsole, ColoursWholeWordsOnly) {
