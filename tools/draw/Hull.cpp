@@ -37,18 +37,31 @@ Solid Hull::Skin(double t, double v, int side) const {
   return {p.x + (q.x - p.x) * a, (p.y + (q.y - p.y) * a) * side, p.z + (q.z - p.z) * a};
 }
 
+static Hull BuildHull(const HullShape& h) {
+  Hull hull{{}, HullRing(h.length, h.beam, h.height, h.fine, h.stern, h.sheer, h.sheerAft)};
+  for (const Solid& q : hull.top) hull.low.push_back({q.x * h.rake - h.length * .01, q.y * h.flare, 0});
+  return hull;
+}
+
+static Points Waterline(const Pose& p, const Hull& hull) {
+  Points line;
+  for (const Solid& q : hull.low) line.push_back(p(q.x * 1.03, q.y * 1.13, 0));
+  return line;
+}
+
+void DrawHullShadow(const Pose& p, const HullShape& shape) {
+  Points shadow = Waterline(p, BuildHull(shape));
+  for (Point& q : shadow) q = {q.x + 9 * p.size, q.y + 7 * p.size};
+  p.sheet.Path(shadow,
+               {.fill = "#0B3F66", .stroke = "#0B3F66", .width = 10 * p.size, .opacity = .34, .soft = 6});
+}
+
 Hull DrawHull(const Pose& p, const HullShape& h) {
   const double s = p.size, L = h.length;
   Sheet& sheet = p.sheet;
-  Hull hull{{}, HullRing(L, h.beam, h.height, h.fine, h.stern, h.sheer, h.sheerAft)};
-  for (const Solid& q : hull.top) hull.low.push_back({q.x * h.rake - L * .01, q.y * h.flare, 0});
+  const Hull hull = BuildHull(h);
 
-  Points water, shadow;
-  for (const Solid& q : hull.low) {
-    water.push_back(p(q.x * 1.03, q.y * 1.13, 0));
-    shadow.push_back({water.back().x + 9 * s, water.back().y + 7 * s});
-  }
-  sheet.Path(shadow, {.fill = "#0B3F66", .stroke = "#0B3F66", .width = 10 * s, .opacity = .34, .soft = 6});
+  const Points water = Waterline(p, hull);
   sheet.Path(water, {.stroke = "#BFF3EE", .width = 13 * s, .opacity = .45});
   sheet.Path(water, {.stroke = "#FFFFFF", .width = 6 * s, .opacity = .95});
 

@@ -116,6 +116,30 @@ void Barrel(const Pose& p, double x, double y, double z, double r, double h, con
           {.top = Shade(color, .1), .bands = {{.16, .28, "#5F6B7C"}, {.70, .82, "#5F6B7C"}}});
 }
 
+void Coil(const Pose& p, double x, double y, double z, double r) {
+  Contact(p, Disc(x, y, r), z, .35, 2, 3);
+  for (const double k : {1., .72, .44}) {
+    Points ring;
+    for (const Point& q : Disc(x, y, r * k, 18)) ring.push_back(p(q.x, q.y, z + 2 + (1 - k) * 3));
+    p.sheet.Path(ring, {.fill = "#B9824A", .stroke = "#8F5E34", .width = r * .30 * p.size});
+    p.sheet.Path(ring, {.stroke = "#F0D09A", .width = r * .19 * p.size});
+  }
+}
+
+void Hatch(const Pose& p, double x, double y, double z, double length, double width) {
+  Contact(p, Box(x, y, length, width), z, .35);
+  p.Prism(Box(x, y, length, width, 2), z, z + 5, "#C98B4E");
+  Points hole;
+  for (const Point& q : Box(x, y, length - 8, width - 8)) hole.push_back(p(q.x, q.y, z + 5));
+  p.sheet.Path(hole, {.fill = "#6B3F2C"});
+  const auto bar = [&](Solid from, Solid to) { p.sheet.Line({p(from), p(to)}, "#DDA465", 2.2 * p.size); };
+  for (int k = 1; k < 5; ++k) {
+    const double u = x + (length - 8) * (k / 5. - .5), v = y + (width - 8) * (k / 5. - .5);
+    bar({u, y - width / 2 + 4, z + 5}, {u, y + width / 2 - 4, z + 5});
+    bar({x - length / 2 + 4, v, z + 5}, {x + length / 2 - 4, v, z + 5});
+  }
+}
+
 void Sail(const Pose& p, const Cloth& at, const Hue& color, const Hue& stripe, int panels, int every,
           const std::vector<Emblem>& emblem) {
   constexpr int kSteps = 12;

@@ -24,6 +24,8 @@ void Flag(const Pose& p, double x, double y, double z, const Hue& color, double 
 void Crate(const Pose& p, double x, double y, double z, double w = 18, const Hue& color = "#D69A55");
 void Barrel(const Pose& p, double x, double y, double z, double r = 8, double h = 17,
             const Hue& color = "#B8743E");
+void Coil(const Pose& p, double x, double y, double z, double r);                      // of rope
+void Hatch(const Pose& p, double x, double y, double z, double length, double width);  // under a grating
 
 // Cloth: at(u, v) is a point of it, u 0..1 across, v 0 at the foot to 1 at the head.
 using Cloth = std::function<Solid(double u, double v)>;

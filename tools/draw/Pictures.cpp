@@ -17,16 +17,30 @@ Picture Standing(const std::string& name, double width, double height, double x,
   return {name, -x, -y, width, height, [=](Sheet& s) { draw(Pose(s, 0, 0, degrees, size)); }};
 }
 
+// Both facings, each with her cargo to lay over her and her shadow to lay under.
+void AddShip(std::vector<Picture>& all, const Ship& ship) {
+  for (const auto& [facing, degrees] : {std::pair{"_down", 90.}, {"_up", -90.}}) {
+    const auto sail = [ship](bool loaded) {
+      return [=](const Pose& p) { ship.rig(p, DrawHull(p, ship.hull), loaded); };
+    };
+    const auto add = [&, degrees = degrees](const std::string& name, std::function<void(const Pose&)> draw) {
+      all.push_back(Standing(name, ship.width, ship.height, ship.width / 2, ship.height * .72, ship.size,
+                             std::move(draw), degrees));
+    };
+    const std::string name = std::string(ship.name) + facing;
+    add(name, sail(false));
+    const auto empty = all.back().draw;
+    add(name + "_cargo", sail(true));
+    all.back().without = empty;
+    add(name + "_shadow", [ship](const Pose& p) { DrawHullShadow(p, ship.hull); });
+  }
+}
+
 void AddWorld(std::vector<Picture>& all) {
   // Twice as wide as the first screen, so that one can look around. Water is soft: fewer pixels will do.
   all.push_back({"sea", -540, -480, 2160, 2880, [](Sheet& s) { Sea(s, -540, -480, 2160, 2880); }, {}, .7});
   all.push_back({"ground", -270, 90, 1760, 1560, IslandGround});
-  for (const auto& [name, draw, size, w, h] : {std::tuple{"skiff", &Skiff, 1.35, 240., 280.},
-                                               {"tug", &Tug, 1.42, 380., 360.},
-                                               {"galleon", &Galleon, 1.5, 620., 620.},
-                                               {"freighter", &Freighter, 1.4, 560., 460.}})
-    for (const auto& [facing, degrees] : {std::pair{"_down", 90.}, {"_up", -90.}})
-      all.push_back(Standing(std::string(name) + facing, w, h, w / 2, h * .72, size, draw, degrees));
+  for (const Ship& ship : AllShips()) AddShip(all, ship);
   all.push_back(Standing("lighthouse", 260, 420, 120, 350, 1.4, Lighthouse));
   all.push_back(Standing("mill", 290, 360, 130, 290, 1.45, Mill));
   all.push_back(Standing("hut_red", 240, 220, 110, 150, 1.45, [](const Pose& p) { Hut(p); }));

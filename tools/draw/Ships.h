@@ -1,13 +1,28 @@
 #pragma once
-#include "tools/draw/Pose.h"
+#include <functional>
+
+#include "tools/draw/Hull.h"
 
 namespace varnholt::draw {
 
-// Ships as lists of parts, bow towards +x. Each type must be told apart in a thumbnail: vary the outline
-// first, then the colour.
-void Skiff(const Pose& p);
-void Tug(const Pose& p);
-void Galleon(const Pose& p);
-void Freighter(const Pose& p);
+// A ship: her hull, and the parts that stand on it, bow towards +x. Each type must be told apart in a
+// thumbnail: vary the outline first, then the colour.
+struct Ship {
+  const char* name;
+  double width, height;  // of her picture
+  double size;           // beside all others
+  HullShape hull;
+  std::function<void(const Pose& p, const Hull& hull, bool loaded)> rig;
+};
+
+// One file each. A new ship is listed here and in Ships.cpp.
+Ship Skiff();
+Ship Tug();
+Ship Galleon();
+Ship Freighter();
+std::vector<Ship> AllShips();
+
+// What stands on a deck is drawn from far to near, whichever way the ship looks.
+void FarToNear(const Pose& p, std::vector<std::function<void()>> fromStern);
 
 }  // namespace varnholt::draw
