@@ -1,5 +1,7 @@
 #include "app/Window.h"
 
+#include <algorithm>
+#include <iterator>
 #include <stdexcept>
 
 namespace varnholt {
@@ -10,7 +12,11 @@ constexpr std::int64_t kMouse = -1;
 }  // namespace
 
 Display::Display() {
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+  // Where there is no desktop to draw on, SDL would take an invisible screen.
+  const char* places[] = {"DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDEODRIVER"};
+  const bool desktop =
+      std::any_of(std::begin(places), std::end(places), [](auto name) { return SDL_getenv(name); });
+  if (!desktop || SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     throw std::runtime_error(
         "There is no display to open a window on; without one the game is played by a script: "
         "./play --headless --script FILE");
@@ -25,6 +31,15 @@ Window::Window(const Display&, Device& device, const Options& options) : _device
   if (_window) _sdl.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
   if (!_sdl) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
   _last = SDL_GetPerformanceCounter();
+  Fit();
+}
+
+void Window::Fit() {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(_sdl.get(), &width, &height);
+  const Vec2 pixels{static_cast<float>(width), static_cast<float>(height)};
+  Stage& stage = _device.Running().stage;
+  if (pixels != stage.Pixels() && width > 0 && height > 0) stage.Resize(pixels);
 }
 
 Vec2 Window::At(int x, int y) const {
@@ -90,11 +105,7 @@ bool Window::Frame(std::optional<double> seconds) {
       seconds.value_or(static_cast<double>(now - _last) / static_cast<double>(SDL_GetPerformanceFrequency()));
   _last = now;
 
-  int width = 0, height = 0;
-  SDL_GetRendererOutputSize(_sdl.get(), &width, &height);
-  if (const Vec2 pixels{static_cast<float>(width), static_cast<float>(height)};
-      pixels != _device.Running().stage.Pixels() && width > 0 && height > 0)
-    _device.Running().stage.Resize(pixels);
+  Fit();
 
   SDL_Event event;
   while (SDL_PollEvent(&event)) Take(event, passed);

@@ -27,6 +27,7 @@ class Window {
   bool Frame(std::optional<double> seconds = {});
 
  private:
+  void Fit();  // the game fills the window
   void Take(const SDL_Event& event, double seconds);
   Vec2 At(int x, int y) const;  // in the game's pixels
 
