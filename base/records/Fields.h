@@ -8,6 +8,8 @@
 #include <type_traits>
 #include <vector>
 
+#include "base/time/DateTime.h"
+
 namespace varnholt {
 
 class Fields;
@@ -45,6 +47,11 @@ class Fields {
   virtual void Value(double& value) = 0;
   virtual void Value(std::string& value) = 0;
 
+  void Value(DateTime& value) {  // as its ISO text
+    std::string text = value.ToIso();
+    Value(text);
+    if (_reading) value = DateTime::Parse(text);
+  }
   template <class E>
   requires std::is_enum_v<E>
   void Value(E& value) {

@@ -1,0 +1,35 @@
+#pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "base/json/SerializableTimestamp.h"
+#include "base/records/Fields.h"
+#include "game/battles/AdventureCollectibleSavegame.h"
+#include "game/battles/AdventureCombatantSavegame.h"
+
+namespace varnholt {
+
+// The adventure of the day.
+struct AdventureBattleSavegame {
+  SerializableTimestamp LastReset;
+  std::int32_t CurrentLevel = 0;
+  std::int32_t CurrentEvolution = 0;
+  std::vector<AdventureCombatantSavegame> CombatantSavegames;
+  std::vector<AdventureCollectibleSavegame> CollectibleSavegames;
+  std::vector<std::string> BattleFormation;
+  std::int32_t Attempts = 0;
+  SerializableTimestamp AttemptDate;
+  void Tell(Fields& f) {
+    f("LastReset", LastReset);
+    f("CurrentLevel", CurrentLevel);
+    f("CurrentEvolution", CurrentEvolution);
+    f("CombatantSavegames", CombatantSavegames);
+    f("CollectibleSavegames", CollectibleSavegames);
+    f("BattleFormation", BattleFormation);
+    f("Attempts", Attempts);
+    f("AttemptDate", AttemptDate);
+  }
+};
+
+}  // namespace varnholt

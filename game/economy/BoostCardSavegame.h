@@ -1,0 +1,19 @@
+#pragma once
+#include <cstdint>
+
+#include "base/json/SerializableTimestamp.h"
+#include "base/records/Fields.h"
+
+namespace varnholt {
+
+// A boost card and when it was last played.
+struct BoostCardSavegame {
+  std::int32_t Id = 0;
+  SerializableTimestamp ActivatedTimestamp;
+  void Tell(Fields& f) {
+    f("Id", Id);
+    f("ActivatedTimestamp", ActivatedTimestamp);
+  }
+};
+
+}  // namespace varnholt

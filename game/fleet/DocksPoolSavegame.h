@@ -1,0 +1,15 @@
+#pragma once
+#include <vector>
+
+#include "base/records/Fields.h"
+#include "game/fleet/DockSavegame.h"
+
+namespace varnholt {
+
+// The docks, in the order in which they were bought.
+struct DocksPoolSavegame {
+  std::vector<DockSavegame> DockSavegames;
+  void Tell(Fields& f) { f("DockSavegames", DockSavegames); }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,15 @@
+#pragma once
+#include <vector>
+
+#include "base/records/Fields.h"
+#include "game/fleet/ShipPartsSavegame.h"
+
+namespace varnholt {
+
+// All parts that wait to become ships.
+struct ShipPartsPoolSavegame {
+  std::vector<ShipPartsSavegame> ShipPartSavegames;
+  void Tell(Fields& f) { f("ShipPartSavegames", ShipPartSavegames); }
+};
+
+}  // namespace varnholt

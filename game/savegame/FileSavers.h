@@ -1,0 +1,29 @@
+#pragma once
+#include "game/savegame/ISavegameSaver.h"
+#include "game/savegame/SavegameStore.h"
+
+namespace varnholt {
+
+class LocalSaver final : public ISavegameSaver {
+ public:
+  explicit LocalSaver(SavegameStore& store) : _store(store) {}
+  std::int64_t DueTime() const override { return 5'000; }
+  std::int64_t Interval() const override { return 10'000; }
+  void Save(const GameSavegame& savegame) override { _store.Save(savegame); }
+
+ private:
+  SavegameStore& _store;
+};
+
+class BackupSaver final : public ISavegameSaver {
+ public:
+  explicit BackupSaver(SavegameStore& store) : _store(store) {}
+  std::int64_t DueTime() const override { return 15'000; }
+  std::int64_t Interval() const override { return 15'000; }
+  void Save(const GameSavegame& savegame) override { _store.SaveBackup(savegame); }
+
+ private:
+  SavegameStore& _store;
+};
+
+}  // namespace varnholt

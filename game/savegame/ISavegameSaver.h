@@ -1,0 +1,17 @@
+#pragma once
+#include <cstdint>
+
+#include "game/savegame/GameSavegame.h"
+
+namespace varnholt {
+
+// One place where the savegame is kept.
+class ISavegameSaver {
+ public:
+  virtual ~ISavegameSaver() = default;
+  virtual std::int64_t DueTime() const = 0;   // milliseconds to its first save
+  virtual std::int64_t Interval() const = 0;  // and between two
+  virtual void Save(const GameSavegame& savegame) = 0;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,16 @@
+#pragma once
+#include "base/reactive/Observable.h"
+
+namespace varnholt {
+
+// Saves the game by itself; features only write into their sections.
+class ISavegameScheduler {
+ public:
+  virtual ~ISavegameScheduler() = default;
+  virtual const Observable<Unit>& OnBeforeSaving() const = 0;  // before everything is saved at once
+  virtual void SaveAll() = 0;
+  virtual void Suspend() = 0;
+  virtual void Resume() = 0;  // saves at once
+};
+
+}  // namespace varnholt

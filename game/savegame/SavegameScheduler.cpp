@@ -1,0 +1,55 @@
+#include "game/savegame/SavegameScheduler.h"
+
+namespace varnholt {
+
+SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store,
+                                     All<ISavegameSaver> savers, IDispatcher& dispatcher,
+                                     Scheduler& scheduler, IMVPLogger& log)
+    : _life(life),
+      _savegame(savegame),
+      _store(store),
+      _savers(std::move(savers)),
+      _dispatcher(dispatcher),
+      _scheduler(scheduler),
+      _log(log) {}
+
+void SavegameScheduler::Initialize() {
+  // The phone may end a game in the background, or one that quits, at any moment from here on.
+  const auto saveForGood = [this] {
+    if (!_enabled) return;
+    SaveAll();
+    _store.Flush();
+  };
+  _dispatcher.OnApplicationPauseEnter().Subscribe(_life, saveForGood);
+  _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
+  for (ISavegameSaver& saver : _savers)
+    _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
+      if (_enabled) Save(saver, _savegame);
+    });
+}
+
+// A place that can't be written must not keep the others from saving.
+void SavegameScheduler::Save(ISavegameSaver& saver, const GameSavegame& savegame) {
+  try {
+    saver.Save(savegame);
+  } catch (const std::exception& error) {
+    _log.Error("[Savegame] {0}", std::string(error.what()));
+  }
+}
+
+void SavegameScheduler::SaveAll() {
+  _onBeforeSaving.OnNext();
+  for (ISavegameSaver& saver : _savers) Save(saver, _savegame);
+}
+
+void SavegameScheduler::Resume() {
+  _enabled = true;
+  SaveAll();
+}
+
+void SavegameScheduler::Replace(const GameSavegame& savegame) {
+  _enabled = false;  // the old one must not be written over it
+  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
+}
+
+}  // namespace varnholt

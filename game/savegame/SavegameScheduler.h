@@ -1,0 +1,43 @@
+#pragma once
+#include "base/app/IDispatcher.h"
+#include "base/container/Context.h"
+#include "base/logging/IMVPLogger.h"
+#include "base/reactive/Scheduler.h"
+#include "base/reactive/Subject.h"
+#include "game/savegame/ISavegameSaver.h"
+#include "game/savegame/ISavegameScheduler.h"
+#include "game/savegame/SavegameStore.h"
+
+namespace varnholt {
+
+// Each saver has its own rhythm; when the game goes to the background or ends, all save at once.
+class SavegameScheduler final : public ISavegameScheduler, public IInitializable {
+ public:
+  using Interfaces = Serves<ISavegameScheduler, SavegameScheduler>;
+  SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store, All<ISavegameSaver> savers,
+                    IDispatcher& dispatcher, Scheduler& scheduler, IMVPLogger& log);
+  void Initialize() override;
+
+  const Observable<Unit>& OnBeforeSaving() const override { return _onBeforeSaving; }
+  void SaveAll() override;
+  void Suspend() override { _enabled = false; }
+  void Resume() override;
+  // Writes another savegame in its place. The running features still belong to the old one: reload
+  // afterwards.
+  void Replace(const GameSavegame& savegame);
+
+ private:
+  void Save(ISavegameSaver& saver, const GameSavegame& savegame);
+
+  IDisposer& _life;
+  GameSavegame& _savegame;
+  SavegameStore& _store;
+  All<ISavegameSaver> _savers;
+  IDispatcher& _dispatcher;
+  Scheduler& _scheduler;
+  IMVPLogger& _log;
+  Subject<Unit> _onBeforeSaving;
+  bool _enabled = true;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,73 @@
+#include "game/savegame/SavegameStore.h"
+
+#include "base/records/JsonRecord.h"
+#include "game/savegame/Migrations.h"
+#include "game/savegame/NewSavegame.h"
+#include "packages/savegameframework/SavegameDto.h"
+
+namespace varnholt {
+namespace {
+
+constexpr const char *kClientVersion = "1.7.0", *kClientBuild = "54";
+
+GameSavegame Read(const SavegameJsonObject& current) {
+  try {
+    return FromJson<GameSavegame>(current.JsonString);
+  } catch (const std::exception& error) {
+    throw LoadError(LoadErrorReason::SavegameCreationError,
+                    std::string("Could not find the savegame file.\r\n") + error.what());
+  }
+}
+
+}  // namespace
+
+SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
+                             IMVPLogger& log)
+    : _scheduler(scheduler),
+      _prefs(prefs),
+      _log(log),
+      _files(folder,
+             [&log](const std::exception& error) { log.Error("[Savegame] {0}", std::string(error.what())); }),
+      _loader(kSavegameVersion, AllMigrations()) {}
+
+GameSavegame SavegameStore::Load(const std::filesystem::path& file) const {
+  return Read(_loader.LoadFile(file));
+}
+
+GameSavegame SavegameStore::LoadByText(const std::string& text) const { return Read(_loader.LoadText(text)); }
+
+GameSavegame SavegameStore::CreateNew() const {
+  return NewSavegame(_scheduler.UtcNow(), kClientVersion, kClientBuild);
+}
+
+GameSavegame SavegameStore::LoadLocal() {
+  _files.Flush();  // what was just replaced must be read, not what stood there before
+  const auto load = [this]() -> GameSavegame {
+    try {
+      return Load(_files.Main());
+    } catch (const LoadError& error) {
+      if (error.Reason == LoadErrorReason::NoFile && _prefs.SavegameId().value_or("").empty() &&
+          !exists(_files.Backup()))
+        return CreateNew();  // the first start on this device
+      _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+      _files.SetAside(_files.Main());
+    }
+    try {
+      return Load(_files.Backup());
+    } catch (const LoadError&) {
+      return CreateNew();
+    }
+  };
+  GameSavegame savegame = load();
+  _prefs.SetSavegameId(savegame.Id);
+  return savegame;
+}
+
+void SavegameStore::Save(const GameSavegame& savegame) {
+  _files.Write(_files.Main(), [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); });
+}
+void SavegameStore::SaveBackup(const GameSavegame& savegame) {
+  _files.Write(_files.Backup(), [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); });
+}
+
+}  // namespace varnholt

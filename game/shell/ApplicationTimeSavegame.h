@@ -1,0 +1,14 @@
+#pragma once
+
+#include "base/json/SerializableTimestamp.h"
+#include "base/records/Fields.h"
+
+namespace varnholt {
+
+// When everything was last saved: time away is counted from here.
+struct ApplicationTimeSavegame {
+  SerializableTimestamp LastSavedTimeStamp;
+  void Tell(Fields& f) { f("LastSavedTimeStamp", LastSavedTimeStamp); }
+};
+
+}  // namespace varnholt

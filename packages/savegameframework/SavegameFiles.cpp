@@ -1,0 +1,64 @@
+#include "packages/savegameframework/SavegameFiles.h"
+
+#include <utility>
+
+#include "engine/storage/Files.h"
+
+namespace varnholt {
+
+SavegameFiles::SavegameFiles(const std::filesystem::path& folder,
+                             std::function<void(const std::exception&)> onError)
+    : _main(folder / "savegame.json"),
+      _backup(folder / "savegame_bkp.json"),
+      _onError(std::move(onError)),
+      _worker([this] { Work(); }) {}
+
+SavegameFiles::~SavegameFiles() {
+  {
+    std::lock_guard lock(_mutex);
+    _ending = true;
+  }
+  _changed.notify_all();
+  _worker.join();
+}
+
+void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text) {
+  {
+    std::lock_guard lock(_mutex);
+    _waiting[file] = std::move(text);
+  }
+  _changed.notify_all();
+}
+
+void SavegameFiles::Flush() {
+  std::unique_lock lock(_mutex);
+  _changed.wait(lock, [this] { return _waiting.empty() && !_writing; });
+}
+
+void SavegameFiles::Work() {
+  std::unique_lock lock(_mutex);
+  while (true) {
+    _changed.wait(lock, [this] { return _ending || !_waiting.empty(); });
+    if (_waiting.empty()) return;
+    const auto [file, text] = *_waiting.begin();
+    _waiting.erase(_waiting.begin());
+    _writing = true;
+    lock.unlock();
+    try {
+      WriteFile(file, text());
+    } catch (const std::exception& error) {
+      _onError(error);
+    }
+    lock.lock();
+    _writing = false;
+    _changed.notify_all();
+  }
+}
+
+void SavegameFiles::SetAside(const std::filesystem::path& file) {
+  std::error_code ignored;  // there may be nothing to keep
+  std::filesystem::copy_file(file, file.string() + ".damaged",
+                             std::filesystem::copy_options::overwrite_existing, ignored);
+}
+
+}  // namespace varnholt

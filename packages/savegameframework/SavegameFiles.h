@@ -1,0 +1,41 @@
+#pragma once
+#include <condition_variable>
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <mutex>
+#include <string>
+#include <thread>
+
+namespace varnholt {
+
+// The savegame and its backup on the disk. One worker packs and writes them in the order asked for; of two
+// texts for the same file that both wait only the newer one is written. Whatever moment the game ends at,
+// each file holds one whole savegame.
+class SavegameFiles {
+ public:
+  // `onError` is called on the worker.
+  SavegameFiles(const std::filesystem::path& folder, std::function<void(const std::exception&)> onError);
+  ~SavegameFiles();  // writes what still waits
+
+  const std::filesystem::path& Main() const { return _main; }
+  const std::filesystem::path& Backup() const { return _backup; }
+
+  void Write(const std::filesystem::path& file, std::function<std::string()> text);
+  void Flush();  // returns when nothing waits any longer
+  // Keeps a file that can't be loaded beside the others, for whoever may mend it.
+  void SetAside(const std::filesystem::path& file);
+
+ private:
+  void Work();
+
+  std::filesystem::path _main, _backup;
+  std::function<void(const std::exception&)> _onError;
+  std::mutex _mutex;
+  std::condition_variable _changed;
+  std::map<std::filesystem::path, std::function<std::string()>> _waiting;
+  bool _writing = false, _ending = false;
+  std::thread _worker;
+};
+
+}  // namespace varnholt
