@@ -1,6 +1,12 @@
 #include "game/Game.h"
 
+#include "base/json/JsonPath.h"
+#include "base/logging/Logger.h"
+#include "base/random/RandomRangeProviderService.h"
+#include "engine/storage/PlayerPrefsService.h"
 #include "game/morning/MorningInstaller.h"
+#include "game/savegame/SavegameInstaller.h"
+#include "game/savegame/SavegameStore.h"
 
 namespace varnholt {
 namespace {
@@ -18,23 +24,32 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
                engine.scheduler, engine.dispatcher, engine.stage, hardware.audio},
       _views(assets.Folder("views"), _toolkit) {
   _views.CheckAll();
-  _context = std::make_unique<Context>("Game");
-  _context->Instance<Scheduler>(engine.scheduler);
-  _context->Instance<IDispatcher>(engine.dispatcher);
-  _context->Instance<Stage>(engine.stage);
-  _context->Instance<Tweens>(engine.tweens);
-  _context->Instance<ViewLoader>(_views);
-  _context->Instance<AudioPlayer>(hardware.audio);
-  _context->Instance<AddressOpener>(hardware.addresses);
-  _context->Instance<PreferenceStore>(hardware.preferences);
-  InstallMorning(*_context);
-  _context->Start();
+  _root.Instance<Scheduler>(engine.scheduler);
+  _root.Instance<IDispatcher>(engine.dispatcher);
+  _root.Instance<Stage>(engine.stage);
+  _root.Instance<Tweens>(engine.tweens);
+  _root.Instance<ViewLoader>(_views);
+  _root.Instance<AudioPlayer>(hardware.audio);
+  _root.Instance<AddressOpener>(hardware.addresses);
+  _root.Instance<PreferenceStore>(hardware.preferences);
+  _root.Single<Logger>().As<IMVPLogger>();
+  _root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+  _root.Single<SavegameStore>(hardware.data);
+  if (hardware.seed)
+    _root.Single<RandomRangeProviderService>(hardware.seed);
+  else
+    _root.Single<RandomRangeProviderService>();
+  InstallSavegame(_savegame);
+  InstallMorning(_game);
+  for (Context* context : {&_root, &_savegame, &_game}) context->Start();
 }
 
-Game::~Game() { _context->End(); }
+Game::~Game() {
+  for (Context* context : {&_game, &_savegame, &_root}) context->End();
+}
 
-std::string Game::SavegameValue(const std::string& path) const {
-  throw std::runtime_error("there is no savegame yet that could hold " + path);
+std::string Game::SavegameValue(const std::string& path) {
+  return ValueAt(ToJson(_savegame.Get<GameSavegame>()), path);
 }
 
 void Game::ShowAlone(const std::string& view) {

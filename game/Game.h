@@ -23,7 +23,7 @@ class Game final : public IGame {
 
   void DrawFor(float pixelsPerUnit) override;
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
-  std::string SavegameValue(const std::string& path) const override;
+  std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
 
  private:
@@ -34,7 +34,8 @@ class Game final : public IGame {
   Toolkit _toolkit;
   ViewLoader _views;
   std::int32_t _drawnEpoch = -1;
-  std::unique_ptr<Context> _context;
+  // Each sees what those above it bind.
+  Context _root{"GameRoot"}, _savegame{"Savegame", &_root}, _game{"Game", &_savegame};
 };
 
 }  // namespace varnholt

@@ -1,6 +1,5 @@
 #include "engine/storage/Files.h"
 
-#include <atomic>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -12,7 +11,8 @@
 namespace varnholt {
 namespace {
 
-std::atomic<int> cuts = 0;  // workers write too
+// Of this thread: what a worker was asked to write before the cut is written by then.
+thread_local int cuts = 0;
 
 [[noreturn]] void Fail(const std::filesystem::path& file, const char* what) {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));

@@ -1,16 +1,20 @@
 #include "game/morning/MorningController.h"
 
+#include "base/text/NumberFormatter.h"
 #include "engine/scene/Stage.h"
 #include "engine/tween/Tweens.h"
 
 namespace varnholt {
 
-MorningController::MorningController(IDisposer& life, Stage& stage, Tweens& tweens, ViewLoader& loader)
+MorningController::MorningController(IDisposer& life, Stage& stage, Tweens& tweens, ViewLoader& loader,
+                                     CashSavegame& cash)
     : _life(life),
       _tweens(tweens),
       _island(loader, stage.AddWorld("World").Root()),
       _hud(loader, stage.AddCanvas("Hud", SortingLayer::HudOverlay).Root()),
-      _logbook(loader, stage.AddCanvas("Panels", SortingLayer::Panels, 1).Root()) {}
+      _logbook(loader, stage.AddCanvas("Panels", SortingLayer::Panels, 1).Root()),
+      _cash(cash),
+      _coins(cash.Amount) {}
 
 void MorningController::Initialize() {
   Node& hull = _island.SkiffHull();
@@ -20,7 +24,10 @@ void MorningController::Initialize() {
       .ThereAndBack();
 
   _island.Skiff().OnClickAsObservable().Subscribe(_life, [this] { _coins.Set(_coins.Value() + 1); });
-  _coins.Subscribe(_life, [this](int coins) { _hud.SetCash(std::to_string(coins)); });
+  _coins.Subscribe(_life, [this](double coins) {
+    _cash.Amount = coins;
+    _hud.SetCash(NumberFormatter::MinifyFormat(coins));
+  });
   _coins.Skip(1).Subscribe(_life, [this] {
     _hud.Counter().SetScale({1, 1});
     _tweens.Play(_life)->Append(0.25f, PunchScale(_hud.Counter(), {0.12f, 0.12f}, 1));

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/Context.h"
 #include "base/reactive/ReactiveProperty.h"
+#include "game/economy/CashSavegame.h"
 #include "game/morning/HudView.h"
 #include "game/morning/IslandView.h"
 #include "game/morning/LogbookPanelView.h"
@@ -14,7 +15,7 @@ class Tweens;
 // logbook tells where the player is.
 class MorningController final : public IInitializable {
  public:
-  MorningController(IDisposer& life, Stage& stage, Tweens& tweens, ViewLoader& loader);
+  MorningController(IDisposer& life, Stage& stage, Tweens& tweens, ViewLoader& loader, CashSavegame& cash);
   void Initialize() override;
 
  private:
@@ -25,7 +26,8 @@ class MorningController final : public IInitializable {
   IslandView _island;
   HudView _hud;
   LogbookPanelView _logbook;
-  ReactiveProperty<int> _coins{0};
+  CashSavegame& _cash;
+  ReactiveProperty<double> _coins;
 };
 
 }  // namespace varnholt

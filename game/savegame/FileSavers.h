@@ -1,4 +1,5 @@
 #pragma once
+#include "base/container/ClassInfo.h"
 #include "game/savegame/ISavegameSaver.h"
 #include "game/savegame/SavegameStore.h"
 
@@ -6,6 +7,7 @@ namespace varnholt {
 
 class LocalSaver final : public ISavegameSaver {
  public:
+  using Interfaces = Serves<ISavegameSaver>;
   explicit LocalSaver(SavegameStore& store) : _store(store) {}
   std::int64_t DueTime() const override { return 5'000; }
   std::int64_t Interval() const override { return 10'000; }
@@ -17,6 +19,7 @@ class LocalSaver final : public ISavegameSaver {
 
 class BackupSaver final : public ISavegameSaver {
  public:
+  using Interfaces = Serves<ISavegameSaver>;
   explicit BackupSaver(SavegameStore& store) : _store(store) {}
   std::int64_t DueTime() const override { return 15'000; }
   std::int64_t Interval() const override { return 15'000; }

@@ -49,7 +49,7 @@ class Counter final : public IGame {
     if (!_told) WriteFile(_file, "-1");  // a crashed game must not come so far
   }
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
-  std::string SavegameValue(const std::string& path) const override {
+  std::string SavegameValue(const std::string& path) override {
     return path + " is " + std::to_string(_taps);
   }
   void ShowAlone(const std::string& view) override { throw std::runtime_error("there is no view " + view); }

@@ -1,0 +1,29 @@
+#include "game/savegame/SavegameInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/savegame/FileSavers.h"
+#include "game/savegame/SavegameScheduler.h"
+#include "game/shell/ApplicationTimePersistence.h"
+
+namespace varnholt {
+namespace {
+
+template <auto TSection>
+void Section(Context& context) {
+  context.From([](GameSavegame & savegame) -> auto& { return savegame.Data.*TSection; });
+}
+
+}  // namespace
+
+void InstallSavegame(Context& context) {
+  context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
+  Section<&SavegameData::CashSavegame>(context);
+  Section<&SavegameData::ApplicationTimeSavegame>(context);
+
+  context.Single<LocalSaver>();
+  context.Single<BackupSaver>();
+  context.Single<ApplicationTimePersistence>();
+  context.Single<SavegameScheduler>();
+}
+
+}  // namespace varnholt

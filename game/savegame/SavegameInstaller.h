@@ -1,0 +1,11 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+// The player's island as it was left, which from here on is saved by itself. Features ask for their section
+// and write into it.
+void InstallSavegame(Context& context);
+
+}  // namespace varnholt
