@@ -148,10 +148,13 @@ void Mill(const Pose& p) {
   Window(p, 0, 23.5, 62, 11, 15, Side::Y);
   p.sheet.Path(Face(p, 0, 28.3, 22, 15, 27, Side::Y, 6, 5), {.fill = "#8A5634"});
   Cone(p, 26, 96, 130, "#3E9BDC");
+}
+
+void MillSails(const Pose& p, double degrees) {
   const Point hub = p(4, 26, 100);
   const double s = p.size;
   for (int k = 0; k < 4; ++k) {
-    const double a = (22 + 90 * k) * kPi / 180;
+    const double a = (degrees + 90 * k) * kPi / 180;
     const Point along{std::cos(a), std::sin(a) * .94}, across{-std::sin(a), std::cos(a) * .94};
     const auto at = [&](double out, double aside) {
       return Point{hub.x + (along.x * out + across.x * aside) * s,

@@ -8,6 +8,7 @@ void Shipyard(const Pose& p);  // a hall with a slipway
 void Crane(const Pose& p);
 void Hut(const Pose& p, const Hue& roof = "#F0654A");
 void Mill(const Pose& p);
+void MillSails(const Pose& p, double degrees);
 void Pier(const Pose& p, double length, double width, double height,
           unsigned seed);  // from the origin along y
 void Umbrella(const Pose& p);

@@ -196,6 +196,62 @@ void StarIcon(Sheet& s) {
   for (Point& q : star) q.y = -q.y;
   Rounded(s, Outline(star), s.Down(-40, 40, {{0, "#FFF3A0"}, {.5, "#FFCB3A"}, {1, "#F39A1C"}}), 9);
 }
+void StarEmpty(Sheet& s) {
+  Points star = Star(0, 0, 40, .52);
+  for (Point& q : star) q.y = -q.y;
+  Rounded(s, Outline(star), "#0C2542", 9);
+}
+void Lock(Sheet& s) {
+  Stroke(s, "M-19,-6V-20A19,19 0 0 1 19,-20V-6", "#8CA3C0", 11);
+  Stroke(s, "M-21,-8V-20A19,19 0 0 1 10,-37", "#F4F9FF", 4);
+  s.Box(-32, -8, 64, 48, 10, {.fill = s.Down(-8, 40, {{0, "#FFE07A"}, {.5, "#FFC02E"}, {1, "#E8901E"}})});
+  s.Box(-27, -4, 54, 13, 6, {.fill = "#FFFFFF", .opacity = .45});
+  s.Circle(0, 13, 7.5, {.fill = "#7A4210"});
+  Stroke(s, "M0,15V26", "#7A4210", 7);
+}
+void Check(Sheet& s) { Stroke(s, "M-28,2 L-8,22 L30,-22", "#6FD13F", 18); }
+void Chest(Sheet& s) {
+  s.Box(-42, -6, 84, 42, 7, {.fill = s.Down(-6, 36, {{0, "#C97B42"}, {1, "#8A4A2A"}})});
+  s.Path("M-42,-4 V-14 C-42,-40 42,-40 42,-14 V-4Z",
+         {.fill = s.Down(-34, -4, {{0, "#F0A868"}, {1, "#B5683A"}})});
+  for (const double x : {-34., 22.}) {
+    s.Path("M" + Number(x) + ",-25 L" + Number(x + 12) + ",-30 V36 H" + Number(x) + "Z", {.fill = "#F5B32E"});
+    s.Box(x, -24, 4, 58, 2, {.fill = "#FFEFA8"});
+  }
+  s.Box(-42, -8, 84, 8, 2, {.fill = "#FFC93C"});
+  s.Box(-10, -14, 20, 24, 5, {.fill = s.Down(-14, 10, {{0, "#FFF3A0"}, {1, "#F2A01E"}})});
+  s.Circle(0, -3, 4, {.fill = "#7A4210"});
+}
+void Trophy(Sheet& s) {
+  Stroke(s, "M-26,-30H-42C-42,-6 -30,2 -20,2 M26,-30H42C42,-6 30,2 20,2", "#E8901E", 8);
+  s.Path("M-28,-40 H28 C28,-8 20,10 0,12 C-20,10 -28,-8 -28,-40Z",
+         {.fill = s.Gradient({-28, 0}, {28, 0}, {{0, "#FFF3A0"}, {.45, "#FFC93C"}, {1, "#EE951C"}})});
+  s.Path("M-7,10 H7 L11,28 H-11Z", {.fill = "#E8901E"});
+  s.Box(-24, 26, 48, 15, 5, {.fill = s.Down(26, 41, {{0, "#B5683A"}, {1, "#7A4326"}})});
+  Points star = Star(0, 16, 13, .5);
+  for (Point& q : star) q.y = -q.y;
+  Rounded(s, Outline(star), "#FFFBE0", 3);
+}
+void CaptainCap(Sheet& s) {
+  s.OpenAt(0, 56, .72, .84);
+  s.Path("M-66,-34 C-88,-70 -60,-112 0,-112 C60,-112 88,-70 66,-34 C40,-52 -40,-52 -66,-34Z",
+         {.fill = s.Gradient({-50, -110}, {60, -40}, {{0, "#FFFFFF"}, {1, "#C9D8EE"}})});
+  s.Path("M-66,-54 C-40,-74 40,-74 66,-54 L66,-34 C40,-52 -40,-52 -66,-34Z", {.fill = "#2F62B4"});
+  Stroke(s, "M-66,-37 C-40,-54 40,-54 66,-37", "#FFC93C", 6);
+  s.Path("M-62,-34 C-40,-52 40,-52 62,-34 C48,-16 -48,-16 -62,-34Z", {.fill = "#2B3450"});
+  s.Circle(0, -66, 15, {.fill = "#FFD257"});
+  s.Close();
+}
+void Speaker(Sheet& s) {
+  Rounded(s, "M-34,-12 H-20 L0,-30 V30 L-20,12 H-34Z", "#fff", 6);
+  Stroke(s, "M14,-14 A20,20 0 0 1 14,14 M26,-26 A37,37 0 0 1 26,26", "#fff", 8);
+}
+void Note(Sheet& s) {
+  Stroke(s, "M-14,24V-28L26,-36V16", "#fff", 9);
+  Rounded(s, "M-14,-28 L26,-36 V-24 L-14,-16Z", "#fff", 4);
+  s.Ellipse(-23, 25, 13, 10, {.fill = "#fff"});
+  s.Ellipse(17, 17, 13, 10, {.fill = "#fff"});
+}
 void Finger(Sheet& s) {
   constexpr const char* kHand =
       "M-6,-44 C-14,-44 -18,-38 -18,-30 V6 L-26,-2 C-34,-8 -42,0 -36,8 L-18,34 C-12,42 -4,46 8,46 C26,46 "
@@ -209,13 +265,23 @@ void Finger(Sheet& s) {
 
 const std::vector<Icon>& AllIcons() {
   static const std::vector<Icon> icons{
-      {"coin", Coin},          {"gem", Gem},          {"energy", Energy},      {"captain_coin", CaptainCoin},
-      {"gear", Gear},          {"plus", Plus, false}, {"cross", Cross, false}, {"left", Left, false},
-      {"right", Right, false}, {"loop", Loop, false}, {"island", Island},      {"shop", Shop},
-      {"boost", Boost},        {"swords", Swords},    {"hammer", Hammer},      {"gift", Gift},
-      {"missions", Scroll},    {"video", Video},      {"arrow_up", ArrowUp},   {"speed", Speed},
-      {"crate", CrateIcon},    {"income", Income},    {"clock", Clock},        {"star", StarIcon},
-      {"finger", Finger},
+      {"coin", Coin},          {"gem", Gem},
+      {"energy", Energy},      {"captain_coin", CaptainCoin},
+      {"gear", Gear},          {"plus", Plus, false},
+      {"cross", Cross, false}, {"left", Left, false},
+      {"right", Right, false}, {"loop", Loop, false},
+      {"island", Island},      {"shop", Shop},
+      {"boost", Boost},        {"swords", Swords},
+      {"hammer", Hammer},      {"gift", Gift},
+      {"missions", Scroll},    {"video", Video},
+      {"arrow_up", ArrowUp},   {"speed", Speed},
+      {"crate", CrateIcon},    {"income", Income},
+      {"clock", Clock},        {"star", StarIcon},
+      {"finger", Finger},      {"star_empty", StarEmpty, false},
+      {"lock", Lock},          {"check", Check},
+      {"chest", Chest},        {"trophy", Trophy},
+      {"captain", CaptainCap}, {"sound", Speaker, false},
+      {"music", Note, false},
   };
   return icons;
 }

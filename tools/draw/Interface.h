@@ -10,6 +10,7 @@ void Frame(Sheet& s, double x, double y, double w, double h);  // paper in wood
 void Ribbon(Sheet& s, double x, double y, double w, double h, const Hue& color);
 void Pill(Sheet& s, double x, double y, double w, double h);  // the dark ground of counters and signs
 void Bubble(Sheet& s, double r, const Hue& color);
+void Card(Sheet& s, double w, double h);  // a frame for one thing or person, with a foot for its name
 void Badge(Sheet& s, double r);
 void BottomBar(Sheet& s, double w, double h);
 void Tab(Sheet& s, double x, double y, double w, double h);  // the golden one of the bottom bar

@@ -1,6 +1,9 @@
 #include "tools/draw/Pictures.h"
 
 #include "tools/draw/Buildings.h"
+#include "tools/draw/Captain.h"
+#include "tools/draw/Crest.h"
+#include "tools/draw/Effects.h"
 #include "tools/draw/Icons.h"
 #include "tools/draw/Interface.h"
 #include "tools/draw/Nature.h"
@@ -43,6 +46,9 @@ void AddWorld(std::vector<Picture>& all) {
   for (const Ship& ship : AllShips()) AddShip(all, ship);
   all.push_back(Standing("lighthouse", 260, 420, 120, 350, 1.4, Lighthouse));
   all.push_back(Standing("mill", 290, 360, 130, 290, 1.45, Mill));
+  for (int k = 0; k < 6; ++k)  // a quarter turn; then they look as at the start
+    all.push_back(Standing("mill_sails_" + std::to_string(k), 290, 360, 130, 290, 1.45,
+                           [k](const Pose& p) { MillSails(p, 22 + 15 * k); }));
   all.push_back(Standing("hut_red", 240, 220, 110, 150, 1.45, [](const Pose& p) { Hut(p); }));
   all.push_back(Standing("hut_yellow", 240, 220, 110, 150, 1.3, [](const Pose& p) { Hut(p, "#F7B538"); }));
   all.push_back(Standing("shipyard", 440, 400, 190, 260, 1.3, Shipyard));
@@ -72,7 +78,20 @@ void AddWorld(std::vector<Picture>& all) {
   all.push_back({"rock", -60, -50, 120, 90, [](Sheet& s) { Rock(s, 0, 0, 1.1, true); }});
   all.push_back({"cloud", -210, -130, 420, 220, [](Sheet& s) { Cloud(s, 0, 0, 1, 2); }});
   all.push_back({"gull", -55, -36, 110, 60, [](Sheet& s) { Gull(s, 0, 0, 1); }});
+  all.push_back({"islet", -200, -180, 400, 260, Islet});
+}
+
+void AddEffects(std::vector<Picture>& all) {
   all.push_back({"wake", -470, -60, 540, 360, Wake});
+  all.push_back({"foam", -70, -44, 140, 88, [](Sheet& s) { Foam(s, 62); }});
+  all.push_back({"splash", -50, -60, 100, 72, Splash});
+  all.push_back({"smoke", -40, -40, 80, 80, [](Sheet& s) { Puff(s, 40); }});
+  all.push_back({"leaf", -20, -16, 40, 32, Leaf});
+  all.push_back({"rays", -256, -256, 512, 512, [](Sheet& s) { Rays(s, 256); }});
+  for (const auto& [name, color] :
+       {std::pair{"red", "#F0654A"}, {"gold", "#FFC93C"}, {"blue", "#3E9BDC"}, {"green", "#5DBB46"}})
+    all.push_back({std::string("confetti_") + name, -12, -10, 24, 20,
+                   [color = Hue(color)](Sheet& s) { Confetti(s, color); }});
 }
 
 void AddInterface(std::vector<Picture>& all) {
@@ -152,6 +171,10 @@ void AddInterface(std::vector<Picture>& all) {
   all.push_back({"tab_gold", 0, 0, 206, 250, [](Sheet& s) { Tab(s, 0, 0, 206, 290); }});
   all.push_back({"bubble_red", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#FF8A5C"); }});
   all.push_back({"bubble_blue", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#3E9BDC"); }});
+  all.push_back({"card", -10, -10, 252, 296, [](Sheet& s) { Card(s, 232, 272); }, {44, 80, 44, 44}});
+  for (const CaptainLook& look : AllCaptains())
+    all.push_back({look.name, -110, -118, 220, 230, [look](Sheet& s) { Captain(s, look); }});
+  all.push_back({"emblem", -380, -420, 760, 800, Crest});
   all.push_back({"badge", -28, -28, 56, 56, [](Sheet& s) { Badge(s, 19); }});
   all.push_back(
       {"white", 0, 0, 8, 8, [](Sheet& s) { s.Box(0, 0, 8, 8, 0, {.fill = "#FFFFFF"}); }, {2, 2, 2, 2}});
@@ -175,6 +198,7 @@ void AddInterface(std::vector<Picture>& all) {
 std::vector<Picture> AllPictures() {
   std::vector<Picture> all;
   AddWorld(all);
+  AddEffects(all);
   AddInterface(all);
   return all;
 }

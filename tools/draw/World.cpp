@@ -214,6 +214,19 @@ void IslandGround(Sheet& s) {
   }
 }
 
+void Islet(Sheet& s) {
+  const Points beach =
+      Smooth({{-150, 10}, {-90, -28}, {0, -40}, {100, -30}, {160, 0}, {120, 34}, {10, 46}, {-100, 38}});
+  s.Path(beach, {.stroke = "#C9FBF3", .width = 46, .opacity = .7, .soft = 6});
+  s.Path(beach, {.stroke = "#FFFFFF", .width = 9});
+  s.Path(beach, {.fill = "#FBDD9C"});
+  Cliff(s, Smooth({{-100, 6}, {-50, -20}, {20, -28}, {100, -14}, {116, 6}, {50, 26}, {-50, 24}}), 26,
+        "#D9A06A", "#83CF4E", 7, 5);
+  Palm(s, -30, -18, 96, -.2, 2);
+  Palm(s, 22, -22, 116, .16, 4);
+  Rock(s, 74, -12, .8, false);
+}
+
 void Wake(Sheet& s) {
   const Pose p(s, 0, 0, -90, 1.35);
   constexpr double L = 108, B = 62, kFar = 230;
