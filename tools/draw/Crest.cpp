@@ -53,7 +53,13 @@ void Crest(Sheet& s) {
 
   const Ship ship = Galleon();
   const Pose pose(s, -6, 146, 90, 1.78);
+  // Her masts stand out over the ring, her hull stays in it.
+  s.Open("clip-path=\"" +
+         s.Clip(Outline(Disc(0, 0, kRing - 46, 90)) +
+                Outline(Points{{-380, -420}, {380, -420}, {380, 100}, {-380, 100}})) +
+         "\"");
   ship.rig(pose, DrawHull(pose, ship.hull), false);
+  s.Close();
 
   s.OpenClip(Disc(0, 0, kRing - 46, 90));
   Waves(s, 208, 40, "#0F86C4");

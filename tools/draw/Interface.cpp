@@ -14,6 +14,14 @@ constexpr const char* kWood = "#4A2616";
 
 }  // namespace
 
+void Gloss(Sheet& s, double x, double y, double w, double h, double r) {
+  const auto n = [](double value) { return Number(value); };
+  s.Path("M" + n(x) + "," + n(y + h) + "V" + n(y + r) + "Q" + n(x) + "," + n(y) + " " + n(x + r) + "," +
+             n(y) + "H" + n(x + w - r) + "Q" + n(x + w) + "," + n(y) + " " + n(x + w) + "," + n(y + r) + "V" +
+             n(y + h) + "Z",
+         {.fill = s.Down(y, y + h, {{0, "#FFFFFF80"}, {1, "#FFFFFF14"}})});
+}
+
 // A round block lit from above: shadow, edge, lip, body, gloss, a light line on top.
 void Button(Sheet& s, double x, double y, double w, double h, const Hue& c, double r, double lip) {
   s.Box(x - 2, y + lip + 3, w + 4, h, r + 2, {.fill = "#1B2547", .opacity = .35, .soft = 4});
@@ -21,8 +29,7 @@ void Button(Sheet& s, double x, double y, double w, double h, const Hue& c, doub
   s.Box(x, y + lip, w, h, r, {.fill = Shade(c, -.55)});
   s.Box(x, y, w, h, r,
         {.fill = s.Down(y, y + h, {{0, Shade(c, .34)}, {.45, Shade(c, .06)}, {1, Shade(c, -.10)}})});
-  s.Box(x + 6, y + 5, w - 12, h * .42, r * .75,
-        {.fill = s.Down(y, y + h * .5, {{0, "#FFFFFF80"}, {1, "#FFFFFF12"}})});
+  Gloss(s, x + 6, y + 5, w - 12, h * .42, r * .75);
   s.Box(x + 3, y + 3, w - 6, h - 6, r - 3,
         {.stroke = s.Down(y, y + h, {{0, "#FFFFFFB0"}, {.35, "#FFFFFF10"}, {1, "#FFFFFF00"}}), .width = 3});
 }

@@ -6,6 +6,8 @@ namespace varnholt::draw {
 // Wood, paper, buttons. What carries letters in the game is drawn without them.
 
 void Button(Sheet& s, double x, double y, double w, double h, const Hue& color, double round, double lip);
+// The light upper part. It has no lower corners: those would show when the picture is stretched.
+void Gloss(Sheet& s, double x, double y, double w, double h, double round);
 void Frame(Sheet& s, double x, double y, double w, double h);  // paper in wood
 void Ribbon(Sheet& s, double x, double y, double w, double h, const Hue& color);
 void Pill(Sheet& s, double x, double y, double w, double h);  // the dark ground of counters and signs

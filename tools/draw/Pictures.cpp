@@ -123,7 +123,7 @@ void AddInterface(std::vector<Picture>& all) {
                  66,
                  [](Sheet& s) {
                    s.Box(0, 0, 90, 66, 20, {.fill = "#F3DFB6"});
-                   s.Box(2, 2, 86, 30, 16, {.fill = "#FFFFFF", .opacity = .25});
+                   Gloss(s, 2, 2, 86, 31, 18);
                  },
                  {30, 30, 30, 30}});
   all.push_back({"pill", -6, -4, 100, 90, [](Sheet& s) { Pill(s, 0, 0, 86, 74); }, {45, 44, 45, 44}});
@@ -134,7 +134,7 @@ void AddInterface(std::vector<Picture>& all) {
                  88,
                  [](Sheet& s) {
                    s.Box(0, 0, 90, 88, 24, {.fill = "#3E9BDC"});
-                   s.Box(4, 4, 82, 40, 20, {.fill = "#FFFFFF", .opacity = .25});
+                   Gloss(s, 4, 4, 82, 40, 20);
                  },
                  {30, 40, 30, 40}});
   all.push_back({"tab_off",

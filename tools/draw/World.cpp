@@ -185,17 +185,51 @@ void IslandGround(Sheet& s) {
   for (int i = 0; i < 330; ++i)
     s.Ellipse(dice.In(0, 1380), dice.In(360, 1360), dice.In(1.5, 4), dice.In(1, 2),
               {.fill = dice.In(0, 1) < .5 ? "#E3B26B" : "#FFF8DF", .opacity = .6});
+  // What the tide has left.
+  for (const Point& q : Points{{62, 716}, {330, 868}, {700, 1062}, {905, 1225}, {1130, 1330}}) {
+    Points star = Smooth(Star(q.x, q.y, 12, .42), 4);
+    for (Point& at : star) at.y = q.y + (at.y - q.y) * .62;
+    s.Path(star, {.fill = "#C98A4E", .stroke = "#C98A4E", .width = 5, .opacity = .5});
+    for (Point& at : star) at.y -= 3;
+    s.Path(star, {.fill = "#FF8A5C", .stroke = "#FF8A5C", .width = 4});
+    s.Circle(q.x, q.y - 3, 2, {.fill = "#FFD9B0"});
+  }
+  for (const Point& q : Points{{110, 790}, {545, 995}, {640, 1000}, {835, 1150}, {1040, 1290}}) {
+    s.Ellipse(q.x + 3, q.y + 3, 8, 4, {.fill = "#B98246", .opacity = .45});
+    s.Path("M" + Number(q.x - 8) + "," + Number(q.y + 2) + " q8,-19 16,0 q-8,6 -16,0Z", {.fill = "#FFF4EA"});
+    s.Path("M" + Number(q.x) + "," + Number(q.y + 3) + " l-3,-9 M" + Number(q.x) + "," + Number(q.y + 3) +
+               " l3,-9",
+           {.stroke = "#F2A79A", .width = 1.5});
+  }
   s.Close();
 
+  const std::vector<Hue> blossoms{"#FFFFFF", "#FFF3A8", "#FFC2D6", "#D9C8FF"};
   const auto patches = [&](const Points& edge, int count, const char* light, const char* dark) {
     s.OpenClip(edge);
     const auto [l, r] =
         std::minmax_element(edge.begin(), edge.end(), [](Point a, Point b) { return a.x < b.x; });
     const auto [t, b] =
         std::minmax_element(edge.begin(), edge.end(), [](Point a, Point c) { return a.y < c.y; });
-    for (int i = 0; i < count; ++i)
-      s.Ellipse(dice.In(l->x, r->x), dice.In(t->y, b->y), dice.In(26, 70), dice.In(9, 22),
-                {.fill = dice.In(0, 1) < .5 ? light : dark, .opacity = .35});
+    const auto somewhere = [&] { return Point{dice.In(l->x, r->x), dice.In(t->y, b->y)}; };
+    for (int i = 0; i < count; ++i) {
+      const Point at = somewhere();
+      s.Ellipse(at.x, at.y, dice.In(40, 110), dice.In(12, 30),
+                {.fill = dice.In(0, 1) < .5 ? light : dark, .opacity = .42, .soft = 4});
+    }
+    for (int i = 0; i < count * 4; ++i) {
+      const Point at = somewhere();
+      if (dice.In(0, 1) < .72) {
+        Tuft(s, at.x, at.y, dice.In(.65, 1.15), dice.In(0, 1) < .6 ? dark : light);
+      } else {
+        const Hue petals = dice.Of(blossoms);
+        for (int k = 0; k < 3; ++k) {
+          const double x = at.x + dice.In(-13, 13), y = at.y + dice.In(-6, 6);
+          s.Ellipse(x + 1, y + 2.4, 3.4, 1.8, {.fill = "#3F8F38", .opacity = .5});
+          s.Circle(x, y, 2.8, {.fill = petals});
+          s.Circle(x, y, 1.1, {.fill = "#FFB92E"});
+        }
+      }
+    }
   };
   const Points grass = Cliff(s, Smooth(meadow), 34, "#D9A06A", "#83CF4E", 9, 3);
   patches(grass, 46, "#A6E05E", "#6DBF48");
@@ -208,10 +242,6 @@ void IslandGround(Sheet& s) {
   s.Close();
   patches(Cliff(s, Smooth(hill), 62, "#D2935F", "#93D957", 10, 11), 22, "#B5EA6B", "#79C94E");
   s.Close();
-  for (int i = 0; i < 70; ++i) {
-    const double x = dice.In(220, 1060), y = dice.In(560, 1060);
-    if (y > 690 + (x - 220) * .18 && y < 740 + (x - 220) * .36) Tuft(s, x, y, dice.In(.6, 1), "#6DBF48");
-  }
 }
 
 void Islet(Sheet& s) {
