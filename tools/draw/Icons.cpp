@@ -99,6 +99,7 @@ void Loop(Sheet& s) {
   }
 }
 void Island(Sheet& s) {
+  s.OpenAt(0, 5, .93, .93);
   Points beach = Smooth({{-46, 24}, {-30, 8}, {4, 4}, {36, 10}, {48, 26}, {30, 42}, {-10, 46}, {-38, 40}});
   s.Path(beach, {.fill = "#E5B56E", .stroke = "#E5B56E", .width = 4});
   for (Point& q : beach) q.y -= 5;
@@ -106,6 +107,7 @@ void Island(Sheet& s) {
   Cliff(s, Smooth({{-28, 26}, {-14, 15}, {10, 13}, {30, 20}, {30, 31}, {4, 36}, {-20, 34}}), 9, "#D9A06A",
         "#83CF4E", 3, 3, false);
   Palm(s, -4, 20, 66, .10, 4);
+  s.Close();
 }
 void Shop(Sheet& s) {
   s.Box(-34, -14, 68, 52, 5, {.fill = s.Gradient({-34, 0}, {34, 0}, {{0, "#FFF8E6"}, {1, "#F0D5A4"}})});
@@ -177,7 +179,7 @@ void Speed(Sheet& s) {
   Rounded(s, "M-4,3 L20,-18 L5,6Z", "#E8452F", 4);
   s.Circle(0, 0, 6, {.fill = kInk});
 }
-void CrateIcon(Sheet& s) { Crate(Pose(s, 0, 30, 0, 1.9), 0, 0, 0, 30); }
+void CrateIcon(Sheet& s) { Crate(Pose(s, 0, 25, 0, 1.8), 0, 0, 0, 30); }
 void Income(Sheet& s) {
   s.OpenAt(10, 14, .72, .72);
   s.Circle(0, 6, 45, {.fill = "#B56A0F"});

@@ -5,10 +5,13 @@
 #include <exception>
 #include <fmt/format.h>
 #include <fstream>
-#include <memory>
+#include <map>
 #include <mutex>
 #include <numeric>
+#include <optional>
 #include <set>
+#include <sstream>
+#include <stdexcept>
 #include <thread>
 
 #include "tools/draw/Drawing.h"
@@ -24,8 +27,6 @@ struct Page {
   int width = 0, height = 0;
   std::vector<std::size_t> pictures;
   std::string marks, file;
-  Pixels pixels = {};
-  std::atomic<std::size_t> missing = 0;
 };
 
 // All cores do the work, in this order. The first failure ends it.
@@ -56,7 +57,45 @@ std::vector<std::size_t> UpTo(std::size_t count) {
   return order;
 }
 
-std::string Listed(const std::vector<Picture>& pictures, const std::vector<Drawing>& drawings,
+// Painted pictures, kept from one time to the next. A file's name tells the drawing's mark, and which part of
+// it was kept.
+class Store {
+ public:
+  explicit Store(fs::path folder) : _folder(std::move(folder)) {
+    fs::create_directories(_folder);
+    for (const auto& file : fs::directory_iterator(_folder)) {
+      std::istringstream name(file.path().stem());
+      std::string mark;
+      Cut cut;
+      if (name >> mark >> cut.x >> cut.y >> cut.width >> cut.height) _cuts[mark] = cut;
+    }
+  }
+  const Cut* Find(const std::string& mark) const {
+    const auto at = _cuts.find(mark);
+    return at == _cuts.end() ? nullptr : &at->second;
+  }
+  std::string Name(const std::string& mark, const Cut& cut) const {
+    return fmt::format("{} {} {} {} {}.png", mark, cut.x, cut.y, cut.width, cut.height);
+  }
+  fs::path File(const std::string& mark, const Cut& cut) const { return _folder / Name(mark, cut); }
+
+ private:
+  fs::path _folder;
+  std::map<std::string, Cut> _cuts;
+};
+
+// Paints a picture and finds the part of it that needs a place.
+Cut Trim(const Picture& picture, const Drawing& drawing, Pixels& pixels) {
+  pixels = drawing.Paint();
+  if (!picture.trim) return {0, 0, drawing.width, drawing.height};
+  const Cut cut = pixels.Used();
+  if (cut.x == 0 || cut.y == 0 || cut.x + cut.width == drawing.width || cut.y + cut.height == drawing.height)
+    throw std::runtime_error(picture.name + " is cut off at an edge: it needs a larger field");
+  pixels = pixels.Part(cut);
+  return cut;
+}
+
+std::string Listed(const std::vector<Picture>& pictures, const std::vector<Cut>& cuts,
                    const std::vector<Place>& places, const std::vector<Page>& pages) {
   std::string text = "{\"pages\": [";
   for (const Page& page : pages)
@@ -65,11 +104,14 @@ std::string Listed(const std::vector<Picture>& pictures, const std::vector<Drawi
   for (std::size_t i = 0; i < pictures.size(); ++i) {
     const Picture& p = pictures[i];
     const Picture::Border& b = p.border;
+    const Cut& cut = cuts[i];
+    const double pivotX = -(p.left * p.scale + cut.x) / cut.width,
+                 pivotY = 1 + (p.top * p.scale + cut.y) / cut.height;
     text += fmt::format(
         "{}\n  \"{}\": {{\"page\": {}, \"x\": {}, \"y\": {}, \"w\": {}, \"h\": {}, \"scale\": {}, "
         "\"pivot\": [{:.5}, {:.5}], \"border\": [{}, {}, {}, {}]}}",
-        i ? "," : "", p.name, places[i].page, places[i].x, places[i].y, drawings[i].width, drawings[i].height,
-        p.scale, -p.left / p.width, 1 + p.top / p.height, b.left, b.bottom, b.right, b.top);
+        i ? "," : "", p.name, places[i].page, places[i].x, places[i].y, cut.width, cut.height, p.scale,
+        pivotX, pivotY, b.left, b.bottom, b.right, b.top);
   }
   return text + "\n}}\n";
 }
@@ -113,55 +155,62 @@ std::vector<Place> Pack(const std::vector<Size>& pictures) {
 
 void WritePages(const std::vector<Picture>& pictures, const fs::path& folder) {
   const fs::path painted = folder / "painted";
-  fs::create_directories(painted);
-  std::vector<std::unique_ptr<Drawing>> made(pictures.size());
-  ForAll(UpTo(pictures.size()), [&](std::size_t i) { made[i] = std::make_unique<Drawing>(pictures[i]); });
-  std::vector<Drawing> drawings;
-  std::vector<Size> sizes;
-  for (auto& drawing : made) {
-    sizes.push_back({drawing->width, drawing->height});
-    drawings.push_back(std::move(*drawing));
-  }
+  const Store store(painted);
+  const std::size_t count = pictures.size();
+  std::vector<std::optional<Drawing>> drawings(count);
+  ForAll(UpTo(count), [&](std::size_t i) { drawings[i].emplace(pictures[i]); });
 
+  // Large ones first, so that no core waits for the last.
+  std::vector<std::size_t> order = UpTo(count);
+  std::stable_sort(order.begin(), order.end(), [&](std::size_t a, std::size_t b) {
+    return drawings[a]->width * drawings[a]->height > drawings[b]->width * drawings[b]->height;
+  });
+  std::vector<Cut> cuts(count);
+  std::vector<Pixels> pixels(count);
+  ForAll(order, [&](std::size_t i) {
+    const Drawing& drawing = *drawings[i];
+    if (const Cut* known = store.Find(drawing.mark)) {
+      cuts[i] = *known;
+    } else {
+      cuts[i] = Trim(pictures[i], drawing, pixels[i]);
+      pixels[i].Save(store.File(drawing.mark, cuts[i]));
+    }
+  });
+
+  std::vector<Size> sizes;
+  for (const Cut& cut : cuts) sizes.push_back({cut.width, cut.height});
   const std::vector<Place> places = Pack(sizes);
-  int count = 0;
-  for (const Place& place : places) count = std::max(count, place.page + 1);
-  std::vector<Page> pages(static_cast<std::size_t>(count));
-  for (std::size_t i = 0; i < pictures.size(); ++i) {
+  int last = 0;
+  for (const Place& place : places) last = std::max(last, place.page);
+  std::vector<Page> pages(std::size_t(last) + 1);
+  std::set<std::string> kept, keptPainted;
+  for (std::size_t i = 0; i < count; ++i) {
     Page& page = pages[std::size_t(places[i].page)];
     page.width = std::max(page.width, places[i].x + sizes[i].width);
     page.height = std::max(page.height, places[i].y + sizes[i].height);
     page.pictures.push_back(i);
-    page.marks += fmt::format("{} {} {} ", places[i].x, places[i].y, drawings[i].mark);
+    page.marks += fmt::format("{} {} {} ", places[i].x, places[i].y, drawings[i]->mark);
+    keptPainted.insert(store.Name(drawings[i]->mark, cuts[i]));
   }
+  for (Page& page : pages) kept.insert(page.file = "page-" + Mark(page.marks) + ".png");
 
-  std::vector<std::size_t> order;
-  std::set<std::string> kept, keptPainted;
-  for (Page& page : pages) {
-    page.file = "page-" + Mark(page.marks) + ".png";
-    kept.insert(page.file);
-    if (page.pictures.size() > 1)
-      for (const std::size_t i : page.pictures) keptPainted.insert(drawings[i].mark + ".png");
-    if (fs::exists(folder / page.file)) continue;
-    page.pixels = Pixels(page.width, page.height);
-    page.missing = page.pictures.size();
-    order.insert(order.end(), page.pictures.begin(), page.pictures.end());
-  }
-  std::stable_sort(order.begin(), order.end(), [&](std::size_t a, std::size_t b) {
-    return sizes[a].width * sizes[a].height > sizes[b].width * sizes[b].height;
-  });
-  ForAll(order, [&](std::size_t i) {
-    Page& page = pages[std::size_t(places[i].page)];
-    const fs::path file = painted / (drawings[i].mark + ".png");
-    const bool before = fs::exists(file);
-    const Pixels pixels = before ? Pixels::Load(file) : drawings[i].Paint();
-    if (!before && page.pictures.size() > 1) pixels.Save(file);
-    page.pixels.Put(pixels, places[i].x, places[i].y);
-    if (--page.missing == 0) page.pixels.Save(folder / page.file);
+  ForAll(UpTo(pages.size()), [&](std::size_t at) {
+    const Page& page = pages[at];
+    if (fs::exists(folder / page.file)) return;
+    const auto painting = [&](std::size_t i) {
+      return pixels[i].width ? std::move(pixels[i]) : Pixels::Load(store.File(drawings[i]->mark, cuts[i]));
+    };
+    if (page.pictures.size() == 1) {  // the painted picture is the page
+      const std::size_t only = page.pictures.front();
+      fs::copy_file(store.File(drawings[only]->mark, cuts[only]), folder / page.file);
+      return;
+    }
+    Pixels all(page.width, page.height);
+    for (const std::size_t i : page.pictures) all.Put(painting(i), places[i].x, places[i].y);
+    all.Save(folder / page.file);
   });
 
-  const std::string list = Listed(pictures, drawings, places, pages);
-  std::ofstream(folder / "sprites.json", std::ios::binary) << list;
+  std::ofstream(folder / "sprites.json", std::ios::binary) << Listed(pictures, cuts, places, pages);
   RemoveOthers(folder, kept);
   RemoveOthers(painted, keptPainted);
 }

@@ -19,6 +19,8 @@ struct Picture {
   // For a layer that lies over another picture: that one. Only what differs from it is kept, so that cargo
   // stays behind the sails that hide it.
   std::function<void(Sheet&)> without = {};
+  // The game puts it by its 0,0 alone: empty edges need no room on the page.
+  bool trim = false;
 };
 
 }  // namespace varnholt::draw

@@ -53,7 +53,7 @@ void AddWorld(std::vector<Picture>& all) {
   all.push_back(Standing("hut_yellow", 240, 220, 110, 150, 1.3, [](const Pose& p) { Hut(p, "#F7B538"); }));
   all.push_back(Standing("shipyard", 440, 400, 190, 260, 1.3, Shipyard));
   all.push_back(Standing("crane", 340, 340, 200, 260, 1.2, Crane, 90));
-  all.push_back(Standing("umbrella", 160, 150, 60, 110, 1.25, Umbrella));
+  all.push_back(Standing("umbrella", 170, 180, 60, 110, 1.25, Umbrella));
   all.push_back(Standing("stairs", 160, 130, 80, 60, 1.2, Stairs));
   all.push_back(Standing("fence", 180, 110, 20, 40, 1.2, [](const Pose& p) { Fence(p, 4); }));
   all.push_back(Standing("field", 220, 140, 110, 70, 1.25, [](const Pose& p) { Field(p, 96, 76, 4); }));
@@ -78,7 +78,7 @@ void AddWorld(std::vector<Picture>& all) {
   all.push_back({"rock", -60, -50, 120, 90, [](Sheet& s) { Rock(s, 0, 0, 1.1, true); }});
   all.push_back({"cloud", -210, -130, 420, 220, [](Sheet& s) { Cloud(s, 0, 0, 1, 2); }});
   all.push_back({"gull", -55, -36, 110, 60, [](Sheet& s) { Gull(s, 0, 0, 1); }});
-  all.push_back({"islet", -200, -180, 400, 260, Islet});
+  all.push_back({"islet", -200, -190, 410, 290, Islet});
 }
 
 void AddEffects(std::vector<Picture>& all) {
@@ -171,7 +171,7 @@ void AddInterface(std::vector<Picture>& all) {
   all.push_back({"tab_gold", 0, 0, 206, 250, [](Sheet& s) { Tab(s, 0, 0, 206, 290); }});
   all.push_back({"bubble_red", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#FF8A5C"); }});
   all.push_back({"bubble_blue", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#3E9BDC"); }});
-  all.push_back({"card", -10, -10, 252, 296, [](Sheet& s) { Card(s, 232, 272); }, {44, 80, 44, 44}});
+  all.push_back({"card", -10, -10, 252, 304, [](Sheet& s) { Card(s, 232, 272); }, {44, 80, 44, 44}});
   for (const CaptainLook& look : AllCaptains())
     all.push_back({look.name, -110, -118, 220, 230, [look](Sheet& s) { Captain(s, look); }});
   all.push_back({"emblem", -380, -420, 760, 800, Crest});
@@ -198,6 +198,7 @@ void AddInterface(std::vector<Picture>& all) {
 std::vector<Picture> AllPictures() {
   std::vector<Picture> all;
   AddWorld(all);
+  for (Picture& picture : all) picture.trim = picture.name != "sea" && picture.name != "ground";
   AddEffects(all);
   AddInterface(all);
   return all;

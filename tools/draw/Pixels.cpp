@@ -37,6 +37,26 @@ Pixels Render(const std::string& svg, int width, int height) {
   return pixels;
 }
 
+Cut Pixels::Used() const {
+  int left = width, top = height, right = -1, bottom = -1;
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x) {
+      if (std::all_of(At(x, y), At(x, y) + 4, [](std::uint8_t byte) { return byte == 0; })) continue;
+      left = std::min(left, x);
+      right = std::max(right, x);
+      top = std::min(top, y);
+      bottom = y;
+    }
+  return right < 0 ? Cut{0, 0, 1, 1} : Cut{left, top, right - left + 1, bottom - top + 1};
+}
+
+Pixels Pixels::Part(const Cut& cut) const {
+  Pixels part(cut.width, cut.height);
+  for (int row = 0; row < cut.height; ++row)
+    std::copy_n(At(cut.x, cut.y + row), std::size_t(cut.width) * 4, part.At(0, row));
+  return part;
+}
+
 void Pixels::Put(const Pixels& part, int x, int y) {
   for (int row = 0; row < part.height; ++row)
     std::copy_n(part.At(0, row), std::size_t(part.width) * 4, At(x, y + row));

@@ -6,6 +6,11 @@
 
 namespace varnholt::draw {
 
+// A part of a picture: its upper left corner and its size.
+struct Cut {
+  int x = 0, y = 0, width = 0, height = 0;
+};
+
 // A finished picture: red, green, blue, alpha for each pixel, colours not multiplied by alpha.
 struct Pixels {
   int width = 0, height = 0;
@@ -15,6 +20,9 @@ struct Pixels {
   Pixels(int width, int height) : width(width), height(height), bytes(std::size_t(width) * height * 4) {}
   std::uint8_t* At(int x, int y) { return &bytes[(std::size_t(y) * width + x) * 4]; }
   const std::uint8_t* At(int x, int y) const { return &bytes[(std::size_t(y) * width + x) * 4]; }
+  // The smallest part with all that is to be seen, and the colour around it.
+  Cut Used() const;
+  Pixels Part(const Cut& cut) const;
   void Put(const Pixels& part, int x, int y);
   // Clears what looks the same in the other picture.
   void KeepWhatDiffers(const Pixels& other);
