@@ -2,6 +2,7 @@
 #include <functional>
 #include <memory>
 
+#include "base/reactive/Disposer.h"
 #include "packages/promises/Promise.h"
 
 namespace varnholt {
@@ -32,6 +33,20 @@ void PromiseChainedThreeTimes(benchmark::State& state) {
   benchmark::DoNotOptimize(sum);
 }
 BENCHMARK(PromiseChainedThreeTimes);
+
+void PromiseHeardWithAnOwner(benchmark::State& state) {
+  int sum = 0;
+  Disposer life;
+  for (auto _ : state) {
+    std::optional<IResolver<int>> resolver;
+    Promise::Create<int>([&](const IResolver<int>& r) { resolver = r; }).Then(life, [&sum](int v) {
+      sum += v;
+    });
+    resolver->Resolve(1);
+  }
+  benchmark::DoNotOptimize(sum);
+}
+BENCHMARK(PromiseHeardWithAnOwner);
 
 }  // namespace
 }  // namespace varnholt

@@ -1,83 +1,122 @@
 #pragma once
+#include <stdexcept>
+#include <vector>
+
+#include "base/reactive/Concat.h"
 #include "base/reactive/Merge.h"
 #include "base/reactive/Scheduler.h"
 #include "packages/promises/Combine.h"
 
 namespace varnholt {
 
-// Between promises, streams and time.
+// Between promises, time and streams.
 
-template <class A>
-struct PromiseOrigin final : Origin<A> {
-  explicit PromiseOrigin(IPromise<A> promise) : promise(std::move(promise)) {}
-  void Attach(Hears<A>& l) override {
-    Ref<Hears<A>> listener(&l);
-    promise.Then(
-        [listener](const A& value) {
-          if (!listener->Ended()) listener->OnNext(value);
-          if (!listener->Ended()) listener->OnCompleted();
-        },
-        [listener](const Exception& reason) {
-          if (!listener->Ended()) listener->OnError(reason.Object());
-        });
-  }
-  IPromise<A> promise;
-};
-
-// The value and the end, or the reason as the stream's error; for each subscriber anew.
-template <class A>
-Observable<A> ToObservable(const IPromise<A>& promise) {
-  return Observable<A>(new PromiseOrigin<A>(promise));
+inline IPromise<> Promise::NewFrame(Scheduler& scheduler) {
+  return Create([&](const IResolver<>& resolver) { scheduler.Post([resolver] { resolver.Resolve(); }); });
 }
-inline Observable<Unit> ToObservable(const IPromise<>& promise) {
-  return ToObservable(promise.ToUnitPromise());
-}
-
-// The stream's first value. A stream that ends without one leaves the promise for ever unsettled, unless
-// there is a reason for that. The owner's end does too.
-template <class A>
-IPromise<A> FirstToPromise(IDisposer& owner, const Observable<A>& stream, Exception ifEmpty = {}) {
-  return Promise::Create<A>([&](const IResolver<A>& resolver) {
-    stream.First().Subscribe(
-        owner, [resolver](Pass<A> value) { resolver.Resolve(value); },
-        [resolver](std::exception_ptr error) { resolver.Reject(error); },
-        [resolver, ifEmpty] {
-          if (ifEmpty) resolver.Reject(ifEmpty);
-        });
-  });
-}
-
-// After so much game time; with 0 one frame later.
-inline IPromise<> Timer(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds) {
-  return Promise::Create([&](const IResolver<>& resolver) {
+inline IPromise<> Promise::Timer(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds) {
+  return Create([&](const IResolver<>& resolver) {
     scheduler.After(owner, milliseconds, [resolver] { resolver.Resolve(); });
   });
-}
-inline IPromise<> NewFrame(Scheduler& scheduler) {
-  return Promise::Create(
-      [&](const IResolver<>& resolver) { scheduler.Post([resolver] { resolver.Resolve(); }); });
 }
 
 class TimeoutException : public std::runtime_error {
  public:
   TimeoutException() : std::runtime_error("The operation has timed out.") {}
 };
-template <class A>
-IPromise<A> Timeout(IDisposer& owner, Scheduler& scheduler, const IPromise<A>& promise,
-                    std::int64_t milliseconds) {
-  return Combine::Race<A, Exception>({promise, Timer(owner, scheduler, milliseconds).ThenContinueWith([] {
-                                        return Promise::Reject<A>(Exception::Make<TimeoutException>());
-                                      })});
+template <class A, class E>
+IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler,
+                                       std::int64_t milliseconds) const requires std::same_as<E, Exception> {
+  return Promise::Race(std::vector{
+      *this,
+      Promise::Timer(owner, scheduler, milliseconds).ThenSelect([]() -> A { throw TimeoutException(); })});
+}
+template <class A, class E>
+IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds,
+                                       E reason) const {
+  return Promise::Race(
+      std::vector{*this, Promise::Timer(owner, scheduler, milliseconds).ThenContinueWith([reason] {
+                    return Rejected(reason);
+                  })});
+}
+template <class A, class E>
+IPromise<A, E> IPromise<A, E>::OnMainThread(Scheduler& scheduler) const {
+  return Create([&](const IResolver<A, E>& resolver) {
+    Then([&scheduler, resolver](const V& value) { scheduler.Post([=] { resolver.Resolve(value); }); },
+         [&scheduler, resolver](const E& reason) { scheduler.Post([=] { resolver.Reject(reason); }); });
+  });
 }
 
-// Settles as the promise does, but in the next frame.
+template <class A>
+struct PromiseOrigin final : Origin<A> {
+  explicit PromiseOrigin(Ref<AnyPromise> promise) : promise(std::move(promise)) {}
+  struct Teller final : PromiseListener {
+    explicit Teller(Hears<A>& l) : listener(&l) {}
+    void OnSettled(const AnyPromise& promise) override {
+      const Ref<Hears<A>> l = std::move(listener);
+      if (l->Ended()) return;
+      if (!promise.IsResolved()) return l->OnError(promise.Error().Object());
+      try {
+        l->OnNext(promise.Outcome<A>());
+      } catch (...) {
+        l->Dispose();
+        throw;
+      }
+      if (!l->Ended()) l->OnCompleted();
+    }
+    Ref<Hears<A>> listener;
+  };
+  void Attach(Hears<A>& l) override {
+    const Ref<PromiseListener> teller(new Teller(l));
+    l.EndsWith(*teller);
+    promise->Listen(*teller);
+  }
+  Ref<AnyPromise> promise;
+};
 template <class A, class E>
-IPromise<A, E> InNextFrame(Scheduler& scheduler, const IPromise<A, E>& promise) {
-  return Promise::Create<A, E>([&](const IResolver<A, E>& resolver) {
-    promise.Then(
-        [&scheduler, resolver](const auto&... value) { scheduler.Post([=] { resolver.Resolve(value...); }); },
-        [&scheduler, resolver](const E& reason) { scheduler.Post([=] { resolver.Reject(reason); }); });
+Observable<Stored<A>> IPromise<A, E>::ToObservable() const {
+  return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : _promise));
+}
+
+// The stream's first value; its error is the reason. A stream that ends without a value leaves the promise
+// for ever unsettled, unless there is a reason for that. So does the owner's end.
+template <class A>
+IPromise<A> FirstToPromise(IDisposer& owner, const Observable<A>& stream, Exception ifStreamEmpty = {}) {
+  return Promise::Create<A>([&](const IResolver<A>& resolver) {
+    stream.First().Subscribe(
+        owner, [resolver](Pass<A> value) { resolver.Resolve(value); },
+        [resolver](std::exception_ptr error) { resolver.Reject(error); },
+        [resolver, ifStreamEmpty] {
+          if (ifStreamEmpty) resolver.Reject(ifStreamEmpty);
+        });
   });
+}
+// All of its values, once it has completed.
+template <class A>
+IPromise<std::vector<A>> AllToPromise(IDisposer& owner, const Observable<A>& stream) {
+  return Promise::Create<std::vector<A>>([&](const IResolver<std::vector<A>>& resolver) {
+    const auto values = std::make_shared<std::vector<A>>();
+    stream.Subscribe(
+        owner, [values](Pass<A> value) { values->push_back(value); },
+        [resolver](std::exception_ptr error) { resolver.Reject(error); },
+        [resolver, values] { resolver.Resolve(std::move(*values)); });
+  });
+}
+
+// As for streams, with functions that answer with a promise.
+template <class S, class F>
+concept Promises = requires {
+  typename std::invoke_result_t<F&, Pass<typename S::Element>>::Reason;
+};
+template <class S, class F>
+requires Promises<S, F>
+auto SelectMany(const S& source, F f) {
+  return SelectMany(source, [f](Pass<typename S::Element> v) mutable { return f(v).ToObservable(); });
+}
+template <class S, class F>
+requires Promises<S, F>
+auto ContinueWith(const S& source, F f) {
+  return ContinueWith(source, [f](Pass<typename S::Element> v) mutable { return f(v).ToObservable(); });
 }
 
 }  // namespace varnholt

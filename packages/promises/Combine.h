@@ -1,7 +1,8 @@
 #pragma once
-#include <tuple>
+#include <memory>
 #include <vector>
 
+#include "packages/promises/AggregateException.h"
 #include "packages/promises/Promise.h"
 
 namespace varnholt {
@@ -12,131 +13,135 @@ class EmptyRaceException : public std::runtime_error {
   EmptyRaceException() : std::runtime_error("Trying to Race an empty list of Promises") {}
 };
 
-// Several exceptions as one. A single one stays itself.
-class AggregateException : public std::runtime_error {
- public:
-  explicit AggregateException(std::vector<Exception> inner)
-      : std::runtime_error("One or more errors occurred."), Inner(std::move(inner)) {}
-  const std::vector<Exception> Inner;
-  static Exception Of(const std::vector<Exception>& exceptions);
-};
-
-// Many promises as one. All orders are those of the list.
-struct Combine {
-  template <class A, class E>
-  using Outcomes = std::vector<IPromiseOutcome<A, E>>;
-
-  // Every outcome, once all have settled.
-  template <class A, class E>
-  static IPromise<Outcomes<A, E>> AllSettled(const std::vector<IPromise<A, E>>& promises) {
-    return Promise::Create<Outcomes<A, E>>([&](const IResolver<Outcomes<A, E>>& resolver) {
-      if (promises.empty()) return resolver.Resolve({});
-      struct Collected {
-        std::vector<std::optional<IPromiseOutcome<A, E>>> outcomes;
-        std::size_t missing;
-      };
-      auto all = std::make_shared<Collected>(
-          Collected{std::vector<std::optional<IPromiseOutcome<A, E>>>(promises.size()), promises.size()});
-      for (std::size_t i = 0; i < promises.size(); ++i) {
-        const auto settle = [all, i, resolver](IPromiseOutcome<A, E> outcome) {
-          all->outcomes[i] = std::move(outcome);
-          if (--all->missing > 0) return;
-          Outcomes<A, E> outcomes;
-          for (auto& o : all->outcomes) outcomes.push_back(*o);
-          resolver.Resolve(std::move(outcomes));
-        };
-        promises[i].Then([settle](const A& v) { settle(IPromiseOutcome<A, E>::OfValue(v)); },
-                         [settle](const E& r) { settle(IPromiseOutcome<A, E>::OfReason(r)); });
-      }
-    });
-  }
-
-  // All values, or the first rejection's reason.
-  template <class A, class E>
-  static IPromise<std::vector<A>, E> All(const std::vector<IPromise<A, E>>& promises) {
-    return Promise::Create<std::vector<A>, E>([&](const IResolver<std::vector<A>, E>& resolver) {
-      for (const auto& promise : promises)
-        promise.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-      AllSettled(promises).Then([resolver](const Outcomes<A, E>& outcomes) {
-        if (!resolver.IsPending()) return;
-        std::vector<A> values;
-        for (const auto& outcome : outcomes) values.push_back(outcome.Value());
-        resolver.Resolve(std::move(values));
-      });
-    });
-  }
-
-  // Whatever comes first.
-  template <class A, class E>
-  static IPromise<A, E> Race(const std::vector<IPromise<A, E>>& promises) {
-    return Promise::Create<A, E>([&](const IResolver<A, E>& resolver) {
-      if (promises.empty()) throw EmptyRaceException();
-      for (const auto& promise : promises)
-        promise.Then([resolver](const A& value) { resolver.Resolve(value); },
-                     [resolver](const E& reason) { resolver.Reject(reason); });
-    });
-  }
-
-  // The first value; all reasons when there is none.
-  template <class A, class E>
-  static IPromise<A, std::vector<E>> Any(const std::vector<IPromise<A, E>>& promises) {
-    return Promise::Create<A, std::vector<E>>([&](const IResolver<A, std::vector<E>>& resolver) {
-      for (const auto& promise : promises)
-        promise.Then([resolver](const A& value) { resolver.Resolve(value); });
-      AllSettled(promises).Then([resolver](const Outcomes<A, E>& outcomes) {
-        if (resolver.IsPending()) resolver.Reject(Reasons(outcomes));
-      });
-    });
-  }
-
-  // Waits for all: every value, or every reason.
-  template <class A, class E>
-  static IPromise<std::vector<A>, std::vector<E>> Aggregate(const std::vector<IPromise<A, E>>& promises) {
-    return Promise::Create<std::vector<A>, std::vector<E>>([&](const auto& resolver) {
-      AllSettled(promises).Then([resolver](const Outcomes<A, E>& outcomes) {
-        std::vector<E> reasons = Reasons(outcomes);
-        if (!reasons.empty()) return resolver.Reject(std::move(reasons));
-        std::vector<A> values;
-        for (const auto& outcome : outcomes) values.push_back(outcome.Value());
-        resolver.Resolve(std::move(values));
-      });
-    });
-  }
-  static IPromise<Unit> WaitAll(const IPromise<>& first, const IPromise<>& second) {
-    return Aggregate<Unit, Exception>({first.ToUnitPromise(), second.ToUnitPromise()})
-        .ThenSelectError(
-            [](const std::vector<Exception>& reasons) { return AggregateException::Of(reasons); })
-        .ThenSelect([] { return Unit{}; });
-  }
-
-  // Values of different types, joined by a function: Combine::With(login, savegame, [](…, …) { … })
-  template <class A, class B, class E, class F>
-  static auto With(const IPromise<A, E>& a, const IPromise<B, E>& b, F join) {
-    using R = std::invoke_result_t<F, const A&, const B&>;
-    return Promise::Create<R, E>([&](const IResolver<R, E>& resolver) {
-      b.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-      a.Then(
-          [resolver, b, join](const A& x) {
-            b.Then([resolver, x, join](const B& y) {
-              try {
-                resolver.Resolve(join(x, y));
-              } catch (...) {
-                resolver.Fail(Exception::Current());
-              }
-            });
-          },
-          [resolver](const E& reason) { resolver.Reject(reason); });
-    });
-  }
-
- private:
-  template <class A, class E>
-  static std::vector<E> Reasons(const Outcomes<A, E>& outcomes) {
-    std::vector<E> reasons;
-    for (const auto& outcome : outcomes)
-      if (!outcome.IsValue()) reasons.push_back(outcome.Reason());
+// Several reasons as one: exceptions as an aggregate, all others as a list.
+template <class E>
+auto Reasons(std::vector<E> reasons) {
+  if constexpr (std::same_as<E, Exception>) {
+    return AggregateException::Of(reasons);
+  } else {
     return reasons;
   }
-};
+}
+
+template <class A, class E>
+auto Promise::AllSettled(const std::vector<IPromise<A, E>>& promises) {
+  using Outcome = IPromiseOutcome<Stored<A>, E>;
+  using Outcomes = std::vector<Outcome>;
+  return Create<Outcomes>([&](const IResolver<Outcomes>& resolver) {
+    if (promises.empty()) return resolver.Resolve({});
+    struct Collected {
+      std::vector<std::optional<Outcome>> outcomes;
+      std::size_t missing;
+    };
+    const auto all = std::make_shared<Collected>(
+        Collected{std::vector<std::optional<Outcome>>(promises.size()), promises.size()});
+    for (std::size_t i = 0; i < promises.size(); ++i) {
+      const auto settle = [all, i, resolver](Outcome outcome) {
+        all->outcomes[i] = std::move(outcome);
+        if (--all->missing > 0) return;
+        Outcomes outcomes;
+        for (auto& one : all->outcomes) outcomes.push_back(std::move(*one));
+        resolver.Resolve(std::move(outcomes));
+      };
+      promises[i].Then([settle](const Stored<A>& value) { settle(Outcome::OfValue(value)); },
+                       [settle](const E& reason) { settle(Outcome::OfReason(reason)); });
+    }
+  });
+}
+
+template <class A, class E>
+auto Promise::Aggregate(const std::vector<IPromise<A, E>>& promises) {
+  using Values = std::vector<Stored<A>>;
+  using Reason = decltype(Reasons(std::vector<E>()));
+  return Create<Values, Reason>([&](const IResolver<Values, Reason>& resolver) {
+    AllSettled(promises).Then([resolver](const auto& outcomes) {
+      Values values;
+      std::vector<E> reasons;
+      for (const auto& outcome : outcomes)
+        if (outcome.IsValue()) {
+          values.push_back(outcome.Value());
+        } else {
+          reasons.push_back(outcome.Reason());
+        }
+      if (reasons.empty()) {
+        resolver.Resolve(std::move(values));
+      } else {
+        resolver.Reject(Reasons(std::move(reasons)));
+      }
+    });
+  });
+}
+
+template <class A, class E>
+auto Promise::All(const std::vector<IPromise<A, E>>& promises) {
+  using Values = std::vector<Stored<A>>;
+  return Create<Values, E>([&](const IResolver<Values, E>& resolver) {
+    for (const auto& promise : promises)
+      promise.Handle([resolver](const E& reason) { resolver.Reject(reason); });
+    Aggregate(promises).Then([resolver](const Values& values) { resolver.Resolve(values); });
+  });
+}
+
+template <class A, class E>
+IPromise<A, E> Promise::Race(const std::vector<IPromise<A, E>>& promises) {
+  return Create<A, E>([&](const IResolver<A, E>& resolver) {
+    if (promises.empty()) throw EmptyRaceException();
+    for (const auto& promise : promises)
+      promise.Then([resolver](const Stored<A>& value) { resolver.Resolve(value); },
+                   [resolver](const E& reason) { resolver.Reject(reason); });
+  });
+}
+
+template <class A, class E>
+auto Promise::Any(const std::vector<IPromise<A, E>>& promises) {
+  using Reason = decltype(Reasons(std::vector<E>()));
+  return Create<A, Reason>([&](const IResolver<A, Reason>& resolver) {
+    for (const auto& promise : promises)
+      promise.Then([resolver](const Stored<A>& value) { resolver.Resolve(value); });
+    // Rejected for good only when there is no value at all; with one the race is over by now.
+    AllSettled(promises).Then([resolver](const auto& outcomes) {
+      std::vector<E> reasons;
+      for (const auto& outcome : outcomes)
+        if (!outcome.IsValue()) reasons.push_back(outcome.Reason());
+      resolver.Reject(Reasons(std::move(reasons)));
+    });
+  });
+}
+
+inline IPromise<Unit> Promise::WaitAll(const IPromise<>& first, const IPromise<>& second) {
+  return Aggregate(std::vector{first, second}).ThenSelect([] { return Unit{}; });
+}
+
+template <class A, class B, class E, class F>
+auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, F join) {
+  using R = std::invoke_result_t<F&, const A&, const B&>;
+  return Create<R, E>([&](const IResolver<R, E>& resolver) {
+    b.Handle([resolver](const E& reason) { resolver.Reject(reason); });
+    a.Then(
+        [resolver, b, join](const A& x) {
+          b.Then([resolver, x, join](const B& y) mutable {
+            auto joined = [&] { return join(x, y); };
+            TryResolve(resolver, joined, Unit{});
+          });
+        },
+        [resolver](const E& reason) { resolver.Reject(reason); });
+  });
+}
+template <class A, class B, class C, class E, class F>
+auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, const IPromise<C, E>& c, F join) {
+  return All(CombineWith(a, b), c,
+             [join](const auto& ab, const C& z) mutable { return join(ab.first, ab.second, z); });
+}
+template <class A, class B, class C, class D, class E, class F>
+auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, const IPromise<C, E>& c,
+                  const IPromise<D, E>& d, F join) {
+  return All(CombineWith(a, b), CombineWith(c, d), [join](const auto& ab, const auto& cd) mutable {
+    return join(ab.first, ab.second, cd.first, cd.second);
+  });
+}
+template <class A, class B, class E>
+IPromise<std::pair<A, B>, E> Promise::CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b) {
+  return All(a, b, [](const A& x, const B& y) { return std::pair(x, y); });
+}
 
 }  // namespace varnholt

@@ -1,34 +1,15 @@
 #pragma once
-#include <functional>
-#include <type_traits>
-
-#include "base/reactive/IDisposer.h"
 #include "packages/promises/IPromiseOutcome.h"
-#include "packages/promises/IResolver.h"
+#include "packages/promises/ResolverExtensions.h"
 
 namespace varnholt {
 
-template <class A = void, class E = Exception>
-class IPromise;
+template <class T>
+class Observable;
+class Scheduler;
 
-template <class P>
-inline constexpr bool isPromise = false;
-template <class A, class E>
-inline constexpr bool isPromise<IPromise<A, E>> = true;
-
-// Callbacks may leave out the value.
-template <class F, class... V>
-decltype(auto) CallWith(const F& f, const V&... value) {
-  if constexpr (std::invocable<const F&, const V&...>) {
-    return std::invoke(f, value...);
-  } else {
-    return std::invoke(f);
-  }
-}
-template <class F, class A>
-struct CalledWith {
-  using Result = decltype(CallWith(std::declval<const F&>(), std::declval<const A&>()));
-};
+template <class F>
+concept Owner = std::derived_from<F, IDisposer>;
 
 // A result that comes once, perhaps late: resolved with a value or rejected with a reason. Handlers run in
 // the order in which they were registered, inside the call that settles the promise, or at once when it has
@@ -38,135 +19,94 @@ struct CalledWith {
 //       .ThenSelect([](const Answer& answer) { return answer.id; })
 //       .Then(life, [this](const std::string& id) { … }, [this](const Exception& error) { … });
 //
-// After the owner's end no handler is called. Operations that return a new promise say so in their result
-// type.
-template <class A, class E>
+// Whoever captures `this` gives an owner first: after its end nothing is called, and what follows never
+// settles.
+template <class A = void, class E = Exception>
 class IPromise {
-  static constexpr bool kBlind = std::is_void_v<A> && std::same_as<E, Exception>;
-  static constexpr bool kPlain = !kBlind && std::same_as<E, Exception>;
-  using Face =
-      std::conditional_t<kBlind, AnyPromise,
-                         std::conditional_t<kPlain, ValuePromise<Stored<A>>, PromiseState<Stored<A>, E>>>;
+  using V = Stored<A>;
 
  public:
   using Value = A;
   using Reason = E;
 
   IPromise() = default;  // none
-  IPromise(Ref<Face> face) : _face(std::move(face)) {}
-  // The same promise through a wider face.
+  explicit IPromise(Ref<AnyPromise> promise) : _promise(std::move(promise)) {}
+  // The same promise, seen by someone who doesn't care for the value or hears every reason as an exception.
   template <class A2, class E2>
   requires(!(std::same_as<A, A2> && std::same_as<E, E2>)&&std::same_as<E, Exception> &&
            (std::same_as<A, A2> || std::is_void_v<A>)) IPromise(const IPromise<A2, E2>& other)
-      : _face(other.Object().get()) {}
-  explicit operator bool() const { return static_cast<bool>(_face); }
-  bool operator==(const IPromise& other) const { return _face.get() == other._face.get(); }
-  const Ref<Face>& Object() const { return _face; }
+      : _promise(other.Object()) {}
+  explicit operator bool() const { return static_cast<bool>(_promise); }
+  bool operator==(const IPromise& other) const { return _promise.get() == other._promise.get(); }
+  const Ref<AnyPromise>& Object() const { return _promise; }
 
-  // ---- handlers; each returns this very promise
-  template <class F, class G>
-  requires(!std::derived_from<F, IDisposer>) const IPromise& Then(F onResolve, G onReject) const {
-    if constexpr (kBlind) {
-      _face->Attach(std::move(onResolve), std::move(onReject));
-    } else if constexpr (kPlain) {
-      _face->AttachValue(std::move(onResolve), std::move(onReject));
-    } else {
-      _face->AttachTyped(std::move(onResolve), std::move(onReject));
-    }
-    return *this;
-  }
-  template <class F>
-  const IPromise& Then(F onResolve) const {
-    return Then(std::move(onResolve), [] {});
-  }
-  template <class F>
-  const IPromise& Then(IDisposer& owner, F onResolve) const {
-    return Then(owner, std::move(onResolve), [] {});
-  }
-  template <class F, class G>
-  const IPromise& Then(IDisposer& owner, F onResolve, G onReject) const {
-    struct Life final : Ending {};
-    Ref<Life> life(new Life());
-    owner.Add(*life);
-    const auto whileAlive = [life](auto f) {
-      return [life, f = std::move(f)](const auto&... value) {
-        if (life->Ended()) return;
-        life->Dispose();
-        CallWith(f, value...);
-      };
-    };
-    return Then(whileAlive(std::move(onResolve)), whileAlive(std::move(onReject)));
+  // ---- handlers; each answers with this very promise
+  template <class F, class... G>
+  requires(!Owner<F> && sizeof...(G) <= 1) IPromise Then(F onResolve, G... onReject)
+  const { return Listen(nullptr, std::move(onResolve), std::move(onReject)...); }
+  template <class F, class... G>
+  IPromise Then(IDisposer& owner, F onResolve, G... onReject) const {
+    return Listen(&owner, std::move(onResolve), std::move(onReject)...);
   }
   template <class G>
-  const IPromise& Handle(G onReject) const {
-    return Then([] {}, std::move(onReject));
+  IPromise Handle(G onReject) const {
+    return Listen(
+        nullptr, [] {}, std::move(onReject));
+  }
+  template <class G>
+  IPromise Handle(IDisposer& owner, G onReject) const {
+    return Listen(
+        &owner, [] {}, std::move(onReject));
   }
   template <class F>
-  const IPromise& Finally(F onSettled) const {
-    return Then([onSettled] { onSettled(); }, [onSettled] { onSettled(); });
+  IPromise Finally(F onSettled) const {
+    return Listen(nullptr, onSettled, onSettled);
   }
   template <class F>
-  const IPromise& ThenIfTrue(F ifTrue) const requires std::same_as<A, bool> {
-    return Then([ifTrue = std::move(ifTrue)](bool yes) {
-      if (yes) ifTrue();
-    });
+  IPromise Finally(IDisposer& owner, F onSettled) const {
+    return Listen(&owner, onSettled, onSettled);
   }
-  template <class F>
-  const IPromise& ThenIfFalse(F ifFalse) const requires std::same_as<A, bool> {
-    return Then([ifFalse = std::move(ifFalse)](bool yes) {
-      if (!yes) ifFalse();
-    });
+  template <class F, class... G>
+  requires(!Owner<F>) IPromise ThenIfTrue(F ifTrue, G... onReject)
+  const { return Listen(nullptr, If(true, std::move(ifTrue)), std::move(onReject)...); }
+  template <class F, class... G>
+  IPromise ThenIfTrue(IDisposer& owner, F ifTrue, G... onReject) const {
+    return Listen(&owner, If(true, std::move(ifTrue)), std::move(onReject)...);
+  }
+  template <class F, class... G>
+  requires(!Owner<F>) IPromise ThenIfFalse(F ifFalse, G... onReject)
+  const { return Listen(nullptr, If(false, std::move(ifFalse)), std::move(onReject)...); }
+  template <class F, class... G>
+  IPromise ThenIfFalse(IDisposer& owner, F ifFalse, G... onReject) const {
+    return Listen(&owner, If(false, std::move(ifFalse)), std::move(onReject)...);
   }
 
   // ---- new promises
-  // With what the function makes of the value; with two functions also of the reason.
-  template <class F>
-  auto ThenSelect(F map) const {
-    using B = typename CalledWith<F, Stored<A>>::Result;
-    return Derive<B, E>([&](const IResolver<B, E>& resolver) {
-      Then([resolver, map = std::move(map)](const auto&... v) { ResolveWith(resolver, map, v...); },
-           [resolver](const E& reason) { resolver.Reject(reason); });
-    });
+  // Resolved with what the function makes of the value, or with a fixed value. A second function makes one of
+  // the reason.
+  template <class F, class... G>
+  requires(!Owner<F>) auto ThenSelect(F map, G... mapReason) const {
+    return Select(nullptr, std::move(map), std::move(mapReason)...);
   }
-  template <class F, class G>
-  auto ThenSelect(F map, G mapReason) const {
-    using B = typename CalledWith<F, Stored<A>>::Result;
-    return Derive<B, E>([&](const IResolver<B, E>& resolver) {
-      Then([resolver, map = std::move(map)](const auto&... v) { ResolveWith(resolver, map, v...); },
-           [resolver, mapReason = std::move(mapReason)](const E& r) { ResolveWith(resolver, mapReason, r); });
-    });
+  template <class F, class... G>
+  auto ThenSelect(IDisposer& owner, F map, G... mapReason) const {
+    return Select(&owner, std::move(map), std::move(mapReason)...);
   }
   // Follows the promise that the function returns.
-  template <class F>
-  auto ThenContinueWith(F next) const {
-    using P = typename CalledWith<F, Stored<A>>::Result;
-    return Derive<typename P::Value, typename P::Reason>([&](const auto& resolver) {
-      Then([resolver, next = std::move(next)](const auto&... v) { FollowWith(resolver, next, v...); },
-           [resolver](const E& reason) {
-             if constexpr (std::same_as<typename P::Reason, E>) {
-               resolver.Reject(reason);
-             } else {
-               resolver.Fail(PromiseFramework::ToException(reason));
-             }
-           });
-    });
+  template <class F, class... G>
+  requires(!Owner<F>) auto ThenContinueWith(F next, G... nextOfReason) const {
+    return Continue(nullptr, std::move(next), std::move(nextOfReason)...);
   }
-  template <class F, class G>
-  auto ThenContinueWith(F next, G nextOfReason) const {
-    using P = typename CalledWith<F, Stored<A>>::Result;
-    return Derive<typename P::Value, typename P::Reason>([&](const auto& resolver) {
-      Then([resolver, next = std::move(next)](const auto&... v) { FollowWith(resolver, next, v...); },
-           [resolver, next = std::move(nextOfReason)](const E& reason) {
-             FollowWith(resolver, next, reason);
-           });
-    });
+  template <class F, class... G>
+  auto ThenContinueWith(IDisposer& owner, F next, G... nextOfReason) const {
+    return Continue(&owner, std::move(next), std::move(nextOfReason)...);
   }
 
   // ---- recovery
   // The value, or what the catcher makes of the reason.
   template <class G>
   IPromise Catch(G catcher) const {
-    return ThenSelect([](const auto&... v) { return Same(v...); }, std::move(catcher));
+    return ThenSelect(&Same, std::move(catcher));
   }
   // Never rejects: whatever happened becomes a value.
   auto Catch() const {
@@ -180,23 +120,16 @@ class IPromise {
   }
   template <class G>
   auto TryToCatch(G catcher) const {
-    using P = typename CalledWith<G, E>::Result;
-    return ThenContinueWith([](const auto&... v) { return P::Resolved(v...); }, std::move(catcher));
+    using P = ResultOf<G, E>;
+    return ThenContinueWith([](const V& value) { return P::Resolved(value); }, std::move(catcher));
   }
   template <class G>
   auto ThenSelectError(G transform) const {
-    using P = IPromise<Stored<A>, typename CalledWith<G, E>::Result>;
-    return ThenContinueWith(
-        [](const auto&... v) {
-          if constexpr (sizeof...(v) == 0) {
-            return P::Resolved(Unit{});
-          } else {
-            return P::Resolved(v...);
-          }
-        },
-        [transform = std::move(transform)](const E& reason) {
-          return P::Rejected(CallWith(transform, reason));
-        });
+    using P = IPromise<V, ResultOf<G, E>>;
+    return ThenContinueWith([](const V& value) { return P::Resolved(value); },
+                            [transform = std::move(transform)](const E& reason) mutable {
+                              return P::Rejected(CallWith(transform, reason));
+                            });
   }
   template <class F>
   auto FinallySelect(F onSettled) const {
@@ -208,103 +141,155 @@ class IPromise {
   }
 
   // ---- branching and filtering
-  template <class F, class G>
-  auto ThenConditionally(F ifTrue, G ifFalse) const requires std::same_as<A, bool> {
-    return ThenContinueWith([=](bool yes) { return yes ? ifTrue() : ifFalse(); });
+  template <class F, class G, class... H>
+  auto ThenConditionally(F ifTrue, G ifFalse, H... onReject) const {
+    return ThenContinueWith([=](bool yes) { return yes ? ifTrue() : ifFalse(); }, std::move(onReject)...);
   }
-  IPromise ThenRejectIfFalse(E ifFalse) const requires std::same_as<A, bool> {
+  IPromise ThenRejectIfFalse(E ifFalse) const {
     return ThenContinueWith([=](bool yes) { return yes ? Resolved(true) : Rejected(ifFalse); });
   }
+  // Rejected unless the value meets the predicate; a reason of another type needs a function that makes it.
   template <class F>
-  IPromise Where(F predicate) const requires std::same_as<E, Exception> {
-    return ThenContinueWith([predicate = std::move(predicate)](const auto&... v) {
-      return CallWith(predicate, v...) ? Resolved(v...) : Rejected(Exception::Make<WhereException>());
+  IPromise Where(F predicate) const {
+    return Where(std::move(predicate), [](const V& value) {
+      if constexpr (std::is_void_v<A>) {
+        return Exception::Make<WhereException>();
+      } else {
+        return Exception::Make<WhereException>(value);
+      }
     });
   }
   template <class F, class G>
   IPromise Where(F predicate, G ifFalse) const {
-    return ThenContinueWith([=](const auto&... v) {
-      return CallWith(predicate, v...) ? Resolved(v...) : Rejected(CallWith(ifFalse, v...));
+    return ThenContinueWith([=](const V& value) mutable {
+      return CallWith(predicate, value) ? Resolved(value) : Rejected(CallWith(ifFalse, value));
     });
   }
   // Its own value, after the side promise that the function returns has resolved.
   template <class F>
   IPromise WaitFor(F side) const {
-    return ThenContinueWith([side = std::move(side)](const auto&... v) {
-      return CallWith(side, v...).ThenSelect([v...] { return Same(v...); });
+    return ThenContinueWith([side = std::move(side)](const V& value) mutable {
+      return IPromise(CallWith(side, value).ThenSelect([value] { return Same(value); }));
     });
   }
   IPromise<Unit, E> ToUnitPromise() const {
-    if constexpr (std::same_as<A, Unit>) {
-      return *this;
-    } else {
-      return ThenSelect([] { return Unit{}; });
-    }
+    if (_promise && &_promise->ValueType() == &typeOf<Unit>) return IPromise<Unit, E>(_promise);
+    return ThenSelect([] { return Unit{}; });
   }
 
-  static IPromise Resolved(Stored<A> value) {
-    Ref<PromiseState<Stored<A>, E>> state(new PromiseState<Stored<A>, E>());
+  // ---- with time and streams: include Bridges.h
+  // Rejected when it takes longer, with the given reason or a TimeoutException.
+  IPromise Timeout(IDisposer& owner, Scheduler& scheduler,
+                   std::int64_t milliseconds) const requires std::same_as<E, Exception>;
+  IPromise Timeout(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds, E reason) const;
+  // Settles as this one does, one frame later.
+  IPromise OnMainThread(Scheduler& scheduler) const;
+  // The value and the end, or the reason as the stream's error; for each subscriber anew.
+  Observable<V> ToObservable() const;
+
+  static IPromise Resolved(V value) {
+    const Ref<PromiseState<V, E>> state(new PromiseState<V, E>());
     state->Resolve(std::move(value));
-    return IPromise(state.get());
+    return IPromise(state);
   }
-  static IPromise Resolved() requires std::is_void_v<A> { return Resolved(Unit{}); }
   static IPromise Rejected(E reason) {
-    Ref<PromiseState<Stored<A>, E>> state(new PromiseState<Stored<A>, E>());
+    const Ref<PromiseState<V, E>> state(new PromiseState<V, E>());
     state->Reject(std::move(reason));
-    return IPromise(state.get());
+    return IPromise(state);
   }
-
   // Runs the function with the settling side; what it throws becomes the reason.
-  template <class B, class E2, class F>
-  static IPromise<B, E2> Derive(F setUp) {
-    Ref<PromiseState<Stored<B>, E2>> state(new PromiseState<Stored<B>, E2>());
-    const IResolver<B, E2> resolver(state);
+  template <class F>
+  static IPromise Create(F&& setUp) {
+    const Ref<PromiseState<V, E>> state(new PromiseState<V, E>());
+    const IResolver<A, E> resolver(state);
     try {
       setUp(resolver);
     } catch (...) {
       resolver.Fail(Exception::Current());
     }
-    return IPromise<B, E2>(state.get());
+    return IPromise(state);
   }
 
  private:
-  static void Same() {}
-  template <class V>
-  static V Same(const V& v) {
-    return v;
+  static A Same([[maybe_unused]] const V& value) {
+    if constexpr (!std::is_void_v<A>) return value;
   }
-  template <class R, class F, class... V>
-  static void ResolveWith(const R& resolver, const F& f, const V&... v) {
-    try {
-      if constexpr (std::is_void_v<decltype(CallWith(f, v...))>) {
-        CallWith(f, v...);
-        resolver.Resolve(Unit{});
+  struct Nothing {
+    void operator()() const {}
+  };
+  template <class F, class G>
+  struct Handlers final : PromiseListener {
+    Handlers(F f, G g) : onResolve(std::move(f)), onReject(std::move(g)) {}
+    void OnSettled(const AnyPromise& promise) override {
+      if (!promise.IsResolved()) {
+        if constexpr (std::same_as<E, Exception>) {
+          CallWith(onReject, promise.Error());
+        } else {
+          CallWith(onReject, promise.Outcome<E>());
+        }
+      } else if constexpr (std::is_void_v<A>) {
+        CallWith(onResolve, Unit{});
       } else {
-        resolver.Resolve(CallWith(f, v...));
+        CallWith(onResolve, promise.Outcome<A>());
       }
-    } catch (...) {
-      resolver.Fail(Exception::Current());
+    }
+    [[no_unique_address]] F onResolve;
+    [[no_unique_address]] G onReject;
+  };
+  template <class F, class G = Nothing>
+  IPromise Listen(IDisposer* owner, F onResolve, G onReject = {}) const {
+    const Ref<PromiseListener> listener(new Handlers<F, G>(std::move(onResolve), std::move(onReject)));
+    if (owner) owner->Add(*listener);
+    _promise->Listen(*listener);
+    return *this;
+  }
+  template <class F>
+  static auto If(bool wanted, F f) {
+    return [wanted, f = std::move(f)](bool is) mutable {
+      if (is == wanted) f();
+    };
+  }
+
+  template <class F, class... G>
+  auto Select(IDisposer* owner, F map, G... mapReason) const {
+    if constexpr (!std::invocable<F&, const V&> && !std::invocable<F&>) {
+      return Select(
+          owner, [map = std::move(map)] { return map; }, std::move(mapReason)...);
+    } else {
+      using B = ResultOf<F, V>;
+      return IPromise<B, E>::Create([&](IResolver<B, E> to) {
+        Listen(
+            owner, [to, map = std::move(map)](const V& value) mutable { TryResolve(to, map, value); },
+            [to, ... map = std::move(mapReason)](const E& reason) mutable {
+              if constexpr (sizeof...(G) == 0) {
+                to.Reject(reason);
+              } else {
+                (TryResolve(to, map, reason), ...);
+              }
+            });
+      });
     }
   }
-  template <class R, class F, class... V>
-  static void FollowWith(const R& resolver, const F& f, const V&... v) {
-    try {
-      const auto next = CallWith(f, v...);
-      if (!next) throw std::logic_error("A Continuation of IPromise returned null");
-      next.Then(
-          [resolver](const auto&... value) {
-            if constexpr (sizeof...(value) == 0) {
-              resolver.Resolve(Unit{});
+  template <class F, class... G>
+  auto Continue(IDisposer* owner, F next, G... nextOfReason) const {
+    using P = ResultOf<F, V>;
+    using R = typename P::Reason;
+    return P::Create([&](IResolver<typename P::Value, R> to) {
+      Listen(
+          owner, [to, next = std::move(next)](const V& value) mutable { TryContinue<P>(to, next, value); },
+          [to, ... next = std::move(nextOfReason)](const E& reason) mutable {
+            if constexpr (sizeof...(G) > 0) {
+              (TryContinue<P>(to, next, reason), ...);
+            } else if constexpr (std::same_as<E, R>) {
+              to.Reject(reason);
             } else {
-              resolver.Resolve(value...);
+              to.Fail(ToException(reason));
             }
-          },
-          [resolver](const auto& reason) { resolver.Reject(reason); });
-    } catch (...) {
-      resolver.Fail(Exception::Current());
-    }
+          });
+    });
   }
-  Ref<Face> _face;
+
+  Ref<AnyPromise> _promise;
 };
 
 }  // namespace varnholt

@@ -1,7 +1,9 @@
 #pragma once
 #include <optional>
-#include <stdexcept>
+#include <string>
 #include <utility>
+
+#include "packages/promises/TextOf.h"
 
 namespace varnholt {
 
@@ -9,30 +11,22 @@ namespace varnholt {
 template <class A, class E>
 class IPromiseOutcome {
  public:
-  static IPromiseOutcome OfValue(A value) {
-    IPromiseOutcome outcome;
-    outcome._value = std::move(value);
-    return outcome;
-  }
-  static IPromiseOutcome OfReason(E reason) {
-    IPromiseOutcome outcome;
-    outcome._reason = std::move(reason);
-    return outcome;
-  }
+  static IPromiseOutcome OfValue(A value) { return {std::move(value), {}}; }
+  static IPromiseOutcome OfReason(E reason) { return {{}, std::move(reason)}; }
+
   bool IsValue() const { return _value.has_value(); }
   const A& Value() const { return _value.value(); }
   const E& Reason() const { return _reason.value(); }
+  std::string ToString() const {
+    return _value ? "{status: \"fulfilled\", value: " + TextOf(*_value) + "}"
+                  : "{status: \"rejected\", reason: " + TextOf(*_reason) + "}";
+  }
 
  private:
-  IPromiseOutcome() = default;
+  IPromiseOutcome(std::optional<A> value, std::optional<E> reason)
+      : _value(std::move(value)), _reason(std::move(reason)) {}
   std::optional<A> _value;
   std::optional<E> _reason;
-};
-
-// The reason of a promise whose value was not what was asked for.
-class WhereException : public std::runtime_error {
- public:
-  WhereException() : std::runtime_error("Did not meet criteria") {}
 };
 
 }  // namespace varnholt

@@ -2,23 +2,15 @@
 #include <gtest/gtest.h>
 
 #include "base/reactive/Disposer.h"
-#include "base/reactive/Subject.h"
-#include "packages/promises/Bridges.h"
-#include "packages/promises/Promise.h"
+#include "base/reactive/Observable.h"
+#include "packages/promises/PromiseFramework.h"
+#include "tests/packages/promises/Pending.h"
 #include "tests/support/ExpectErrors.h"
 
 namespace varnholt {
 namespace {
 
 using testing::ElementsAre;
-
-// A promise that the test settles itself.
-template <class A = int, class E = Exception>
-struct Pending {
-  std::optional<IResolver<A, E>> resolver;
-  IPromise<A, E> promise = Promise::Create<A, E>([this](const IResolver<A, E>& r) { resolver = r; });
-};
-Exception Error(const char* text) { return Exception::Make<std::runtime_error>(text); }
 
 TEST(Promise, HandlersRunInOrderAndOnlyTheFirstSettlementCounts) {
   std::string said;
@@ -81,10 +73,30 @@ TEST(Promise, ReasonsKeepTheirTypeOrNeverArrive) {
 
   // No reason can be made of this: it is reported, and the promise never settles.
   ExpectErrors errors;
+  Disposer life;
+  std::string report;
+  PromiseFramework::OnUnhandledException().Subscribe(
+      life, [&](const IUnhandledExceptionReport& r) { report = r.ToString(); });
   Promise::Resolve<int, LoadError>(1)
       .ThenSelect([](int) -> int { throw std::runtime_error("reef"); })
       .Then([](int) { FAIL(); }, [] { FAIL(); });
   EXPECT_THAT(errors.Texts(), ElementsAre("reef"));
+  EXPECT_EQ(report, "Unhandled Exception for IPromise<int, LoadError>: reef");
+
+  // Until somebody says how.
+  const Disposable registered =
+      ErrorTransformer<LoadError>::Register([](const Exception&) { return LoadError::Damaged; });
+  heard = LoadError::NoFile;
+  const auto fails = [&] {
+    Promise::Resolve<int, LoadError>(1)
+        .ThenSelect([]() -> int { throw std::runtime_error("fog"); })
+        .Handle([&](LoadError e) { heard = e; });
+  };
+  fails();
+  EXPECT_EQ(heard, LoadError::Damaged);
+  registered->Dispose();
+  fails();
+  EXPECT_THAT(errors.Texts(), ElementsAre("reef", "fog"));
 }
 
 TEST(Promise, AHandlersErrorReachesNobodyElse) {
@@ -98,27 +110,99 @@ TEST(Promise, AHandlersErrorReachesNobodyElse) {
   EXPECT_THAT(errors.Texts(), ElementsAre("leak"));
 }
 
-TEST(Promise, HandlersFallSilentWithTheirOwner) {
+// Whatever a handler captured must be gone, and nothing be called any more.
+TEST(Promise, HandlersEndWithTheirOwner) {
   Disposer life;
-  int heard = 0;
+  std::string said;
   Pending<> first, second;
-  first.promise.Then(life, [&] { ++heard; });
-  second.promise.Then(life, [&] { ++heard; });
+  const auto cargo = std::make_shared<int>(1);
+  for (const auto& promise : {first.promise, second.promise}) {
+    promise
+        .Then(
+            life, [&, cargo] { said += "then "; }, [&] { said += "lost "; })
+        .Handle(life, [&] { said += "handle "; });
+    promise.Finally(life, [&, cargo] { said += "finally "; });
+    promise.ThenSelect(life, [&, cargo](int v) { return said += std::to_string(v); }).Then([&] {
+      said += " selected ";
+    });
+    promise.ThenContinueWith(life, [&, cargo] { return Promise::Resolve(); }).Then([&] {
+      said += "continued";
+    });
+  }
   first.resolver->Resolve(1);
+  EXPECT_EQ(said, "then finally 1 selected continued");
+  EXPECT_GT(cargo.use_count(), 1);
   life.Dispose();
+  EXPECT_EQ(cargo.use_count(), 1);
   second.resolver->Resolve(1);
-  EXPECT_EQ(heard, 1);
+  second.promise.Then(life, [&] { said += "too late"; });
+  EXPECT_EQ(said, "then finally 1 selected continued");
+}
+
+TEST(Promise, AHandlerMayEndAllAroundIt) {
+  Pending<> ship;
+  int heard = 0;
+  auto port = std::make_unique<Disposer>();
+  auto quay = std::make_shared<Disposer>();
+  ship.promise.Then(*port, [&] {
+    ++heard;
+    port.reset();
+    ship.promise = {};
+    ship.resolver.reset();
+  });
+  ship.promise.Then(*port, [&] { ++heard; });
+  ship.promise.Then([own = std::move(quay), &heard] { ++heard; });  // its memory goes with the handler
+  ship.promise.Then([&] { ++heard; });
+  ship.resolver->Resolve(1);
+  EXPECT_EQ(heard, 3);
 }
 
 TEST(Promise, WhoHoldsItselfIsLetGoWithTheLastResolver) {
-  std::weak_ptr<int> held;
+  const auto cargo = std::make_shared<int>(1);
   {
     Pending<> ship;
-    auto cargo = std::make_shared<int>(1);
-    held = cargo;
     ship.promise.Then([cargo, self = ship.promise] {});
+    ship.promise.ThenContinueWith([cargo, self = ship.promise] { return self; }).Then([cargo] {});
+    EXPECT_EQ(cargo.use_count(), 4);
   }
-  EXPECT_TRUE(held.expired());
+  EXPECT_EQ(cargo.use_count(), 1);
+}
+
+TEST(Promise, FollowsWhatAFunctionReturns) {
+  Pending<std::string> answer;
+  std::string said;
+  Promise::Resolve(1).ThenContinueWith([&] { return answer.promise; }).Then([&](const std::string& v) {
+    said += v;
+  });
+  EXPECT_EQ(said, "");
+  answer.resolver->Resolve("aye");
+  EXPECT_EQ(said, "aye");
+
+  const auto say = [&](const Exception& e) { said = e.Message(); };
+  Promise::Resolve().ThenContinueWith([] { return IPromise<>(); }).Handle(say);
+  EXPECT_EQ(said, "A Continuation of IPromise returned null");
+  Promise::Resolve().ThenContinueWith([] { return IPromise<Exception>(); }).Handle(say);
+  EXPECT_EQ(said, "A Continuation of IPromise<Exception> returned null");
+}
+
+TEST(Promise, IsCreatedInEveryWay) {
+  std::string said;
+  const auto say = [&](const auto& v) { said += testing::PrintToString(v) + " "; };
+  const auto lost = [&](const Exception& e) { said += e.Message() + " "; };
+  Promise::Create<int>([](auto resolve, auto reject) {
+    resolve(1);
+    reject(Error("late"));
+  }).Then(say, lost);
+  Promise::Create<int>([](const IResolver<int>& resolver) {
+    resolver.Resolve(2);
+    throw std::runtime_error("ignored");
+  }).Then(say, lost);
+  Promise::Create([](const IResolver<>&) { throw std::runtime_error("thrown"); }).Handle(lost);
+  Promise::Create<int, int>([](const auto&) { throw std::runtime_error("four"); },
+                            [](const Exception& e) { return int(e.Message().size()); })
+      .Handle(say);
+  Promise::Never<int>().Then(say, lost);
+  EXPECT_EQ(said, "1 2 thrown 4 ");
 }
 
 TEST(Promise, RecoversFiltersAndBranches) {
@@ -130,7 +214,7 @@ TEST(Promise, RecoversFiltersAndBranches) {
   lost.Catch().Then([&](const auto& outcome) { note(outcome.IsValue() ? 1 : 7); });
   lost.FinallySelect([] { return 8; }).Then(note);
   Promise::Resolve(9).Where([](int v) { return v > 9; }).Handle([&](const Exception& e) {
-    EXPECT_EQ(e.Message(), "Did not meet criteria");
+    EXPECT_EQ(e.Message(), "Value '9' did not meet criteria");
     note(9);
   });
   Promise::Resolve(10).WaitFor([] { return Promise::Resolve(); }).Then(note);
@@ -139,51 +223,6 @@ TEST(Promise, RecoversFiltersAndBranches) {
       .ThenConditionally([] { return Promise::Resolve(-1); }, [] { return Promise::Resolve(12); })
       .Then(note);
   EXPECT_THAT(heard, ElementsAre(5, 6, 7, 8, 9, 10, 11, 12));
-}
-
-TEST(Combine, AnswersAsAsked) {
-  Pending<> a, b;
-  const std::vector<IPromise<int>> both{a.promise, b.promise};
-  std::string said;
-  const auto say = [&said](const char* who) {
-    return [&said, who](const auto&... v) { said += who + testing::PrintToString(std::tuple(v...)) + " "; };
-  };
-  Combine::All(both).Then(say("all"));
-  Combine::Race(both).Then(say("race"));
-  Combine::With(a.promise, b.promise, [](int x, int y) { return x - y; }).Then(say("with"));
-  b.resolver->Resolve(2);
-  a.resolver->Resolve(5);
-  EXPECT_EQ(said, "race(2) all({ 5, 2 }) with(3) ");
-
-  Exception heard;
-  Combine::Race<int, Exception>({}).Handle([&](const Exception& e) { heard = e; });
-  EXPECT_NE(heard.As<EmptyRaceException>(), nullptr);
-  const Exception storm = Error("storm");
-  Combine::WaitAll(Promise::Reject(storm), Promise::Resolve()).Handle([&](const Exception& e) { heard = e; });
-  EXPECT_EQ(heard, storm);
-  Combine::WaitAll(Promise::Reject(storm), Promise::Reject(storm)).Handle([&](const Exception& e) {
-    heard = e;
-  });
-  EXPECT_EQ(heard.As<AggregateException>()->Inner.size(), 2u);
-}
-
-TEST(Bridges, BetweenPromisesStreamsAndTime) {
-  Disposer life;
-  Scheduler scheduler;
-  std::string said;
-  Subject<int> trips;
-  FirstToPromise(life, Observable<int>(trips)).Then([&](int v) { said += std::to_string(v); });
-  trips.OnNext(3);
-  trips.OnNext(4);
-  ToObservable(Promise::Resolve(5))
-      .Subscribe(
-          life, [&](int v) { said += std::to_string(v); }, {}, [&] { said += "|"; });
-  NewFrame(scheduler).Then([&] { said += "frame "; });
-  Pending<> slow;
-  Timeout(life, scheduler, slow.promise, 50).Handle([&](const Exception& e) { said += e.Message(); });
-  EXPECT_EQ(said, "35|");
-  scheduler.RunFrame(0.1);
-  EXPECT_EQ(said, "35|frame The operation has timed out.");
 }
 
 }  // namespace
