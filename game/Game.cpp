@@ -7,6 +7,8 @@
 #include "game/morning/MorningInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStore.h"
+#include "game/shell/SessionService.h"
+#include "game/shell/TimeService.h"
 
 namespace varnholt {
 namespace {
@@ -35,13 +37,22 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _root.Single<Logger>().As<IMVPLogger>();
   _root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
   _root.Single<SavegameStore>(hardware.data);
+  _root.Single<TimeService>();
+  _root.Single<SessionService>();
   if (hardware.seed)
     _root.Single<RandomRangeProviderService>(hardware.seed);
   else
     _root.Single<RandomRangeProviderService>();
   InstallSavegame(_savegame);
   InstallMorning(_game);
-  for (Context* context : {&_root, &_savegame, &_game}) context->Start();
+
+  _root.Start();
+  auto& sessions = _root.Get<SessionService>();
+  auto& savegame = _savegame.Get<GameSavegame>();
+  sessions.SetSavegame(_savegame.Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
+  _savegame.Start();
+  _game.Start();
+  sessions.OnGameSceneStartEvent();
 }
 
 Game::~Game() {

@@ -4,6 +4,7 @@
 #include "game/savegame/FileSavers.h"
 #include "game/savegame/SavegameScheduler.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shell/MetaDataModel.h"
 
 namespace varnholt {
 namespace {
@@ -23,6 +24,7 @@ void InstallSavegame(Context& context) {
   context.Single<LocalSaver>();
   context.Single<BackupSaver>();
   context.Single<ApplicationTimePersistence>();
+  context.Single<MetaDataModel>();
   context.Single<SavegameScheduler>();
 }
 

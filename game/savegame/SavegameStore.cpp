@@ -3,12 +3,11 @@
 #include "base/records/JsonRecord.h"
 #include "game/savegame/Migrations.h"
 #include "game/savegame/NewSavegame.h"
+#include "game/shell/ClientVersion.h"
 #include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {
 namespace {
-
-constexpr const char *kClientVersion = "1.7.0", *kClientBuild = "54";
 
 GameSavegame Read(const SavegameJsonObject& current) {
   try {
@@ -37,7 +36,7 @@ GameSavegame SavegameStore::Load(const std::filesystem::path& file) const {
 GameSavegame SavegameStore::LoadByText(const std::string& text) const { return Read(_loader.LoadText(text)); }
 
 GameSavegame SavegameStore::CreateNew() const {
-  return NewSavegame(_scheduler.UtcNow(), kClientVersion, kClientBuild);
+  return NewSavegame(_scheduler.UtcNow(), ClientVersion::Version, ClientVersion::Build);
 }
 
 GameSavegame SavegameStore::LoadLocal() {

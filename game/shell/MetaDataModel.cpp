@@ -1,0 +1,36 @@
+#include "game/shell/MetaDataModel.h"
+
+#include "game/shell/ClientVersion.h"
+
+namespace varnholt {
+namespace {
+
+// Older savegames kept it among their data, and some have lost it: those count as a day old.
+MetaDataSavegame& MetaDataOf(GameSavegame& savegame, DateTime now) {
+  if (!savegame.MetaDataSavegame) savegame.MetaDataSavegame = savegame.Data.MetaDataSavegame;
+  if (!savegame.MetaDataSavegame) {
+    const TimeSpan day = TimeSpan::FromDays(1);
+    savegame.MetaDataSavegame = MetaDataSavegame{now - day, {}, "1.6.0", "53", "1.6.0", "53", day.Ticks};
+  }
+  return *savegame.MetaDataSavegame;
+}
+
+}  // namespace
+
+MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
+                             Scheduler& scheduler)
+    : _life(life),
+      _metaData(MetaDataOf(savegame, scheduler.UtcNow())),
+      _savegameScheduler(savegameScheduler),
+      _scheduler(scheduler) {}
+
+void MetaDataModel::Initialize() {
+  _savegameScheduler.OnBeforeSaving().Subscribe(_life, [this] {
+    _metaData.UpdatedAtUtc = _scheduler.UtcNow();
+    _metaData.ClientVersion = ClientVersion::Version;
+    _metaData.ClientBuild = ClientVersion::Build;
+    _metaData.PlayTimeTicks = (_metaData.UpdatedAtUtc - _metaData.CreatedAtUtc).Ticks;
+  });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,23 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/reactive/Scheduler.h"
+#include "game/savegame/GameSavegame.h"
+#include "game/savegame/ISavegameScheduler.h"
+
+namespace varnholt {
+
+// Writes on the savegame's cover how old it is and which build of the game saved it.
+class MetaDataModel final : public IInitializable {
+ public:
+  MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
+                Scheduler& scheduler);
+  void Initialize() override;
+
+ private:
+  IDisposer& _life;
+  MetaDataSavegame& _metaData;
+  ISavegameScheduler& _savegameScheduler;
+  Scheduler& _scheduler;
+};
+
+}  // namespace varnholt

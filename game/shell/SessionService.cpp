@@ -1,0 +1,70 @@
+#include "game/shell/SessionService.h"
+
+#include <algorithm>
+
+namespace varnholt {
+namespace {
+
+constexpr TimeSpan kMinInactiveTimeForNewSessionStart = TimeSpan::FromSeconds(300);
+// What is begun of it when the player leaves is lost.
+constexpr std::int64_t kSessionTimerRefreshIntervalSeconds = 1;
+
+}  // namespace
+
+void SessionService::Initialize() {
+  _dispatcher.OnApplicationPause().Subscribe(_life, [this](bool toBackground) {
+    if (!_savegame) return;
+    toBackground ? Leave() : Return();
+  });
+  _dispatcher.OnApplicationQuit().Subscribe(_life, [this] {
+    if (_savegame) Leave();
+  });
+}
+
+void SessionService::SetSavegame(IDisposer& savegameLife, const std::string& id, SessionSavegame& savegame) {
+  _isAnotherSavegame = _savegameId != id;
+  _savegameId = id;
+  _savegame = &savegame;
+  OnDisposal(savegameLife, [this, &savegame] {
+    if (_savegame == &savegame) _savegame = nullptr;
+  });
+  _count.Set(0);
+  _lastEnd.Set(savegame.SessionEndTimestampTicks);
+}
+
+void SessionService::OnGameSceneStartEvent() {
+  if (std::exchange(_isAnotherSavegame, false)) Check();
+}
+
+void SessionService::Leave() { _savegame->SessionEndTimestampTicks = _scheduler.UtcNow().Ticks; }
+
+void SessionService::Return() {
+  _pauses.Set(_pauses.Value() + 1);
+  Check();
+}
+
+void SessionService::Check() {
+  if (_playTime) _playTime->Dispose();
+  constexpr std::int64_t period = kSessionTimerRefreshIntervalSeconds;
+  _playTime = _scheduler.Every(_life, period * 1000, period * 1000, [this] {
+    if (!_savegame) return;
+    _savegame->SessionTimeCountedTicks += TimeSpan::FromSeconds(period).Ticks;
+    _savegame->OverallPlayTimeTicks += TimeSpan::FromSeconds(period).Ticks;
+  });
+  // On a clock that was set back the player has not been away.
+  const TimeSpan away = _scheduler.UtcNow() - DateTime{_savegame->SessionEndTimestampTicks};
+  if (away >= kMinInactiveTimeForNewSessionStart) StartSession();
+}
+
+void SessionService::StartSession() {
+  const DateTime now = _scheduler.UtcNow(), last{_savegame->SessionStartTimestampTicks};
+  // Days count by their first session: one that lasts past midnight must not hide the next evening, nor a
+  // crash count a day twice. A clock that was set back moves nothing, or its days would count again later.
+  if (now.Date() > last.Date()) ++_savegame->UniqueDaysPlayed;
+  _savegame->SessionStartTimestampTicks = std::max(now, last).Ticks;
+  _savegame->LastSessionTimeTicks = std::exchange(_savegame->SessionTimeCountedTicks, 0);
+  _count.Set(_count.Value() + 1);
+  _onSessionStart.OnNext();
+}
+
+}  // namespace varnholt

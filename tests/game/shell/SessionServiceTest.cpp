@@ -1,0 +1,152 @@
+#include <gtest/gtest.h>
+#include <memory>
+
+#include "base/reactive/Disposer.h"
+#include "engine/loop/Engine.h"
+#include "game/shell/SessionService.h"
+
+namespace varnholt {
+namespace {
+
+constexpr std::int64_t kMinute = 60;
+
+class SessionServiceTest : public testing::Test {
+ protected:
+  // One savegame in memory; its life ends as when another is loaded.
+  struct Loaded {
+    SessionSavegame session;
+    Disposer life;
+  };
+
+  void StartGame() {
+    _engine = std::make_unique<Engine>([this] { return _now; });
+    _root = std::make_unique<Disposer>();
+    _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, _engine->scheduler);
+    _sessions->Initialize();
+    Load("Island", _saved);
+  }
+  void Load(const std::string& id, const SessionSavegame& saved) {
+    _loaded = std::make_unique<Loaded>();
+    _loaded->session = saved;
+    _sessions->SetSavegame(_loaded->life, id, _loaded->session);
+    _sessions->OnGameSceneStartEvent();
+  }
+  void Quit() {
+    _engine->dispatcher.Quit.OnNext();
+    EndGame();
+  }
+  void EndGame() {
+    _saved = _loaded->session;
+    _loaded.reset();
+    _root.reset();
+    _sessions.reset();
+    _engine.reset();
+  }
+  void Play(std::int64_t seconds) {
+    for (std::int64_t tenth = 0; tenth < seconds * 10; ++tenth) {
+      _now = _now + TimeSpan::FromMilliseconds(100);
+      _engine->Frame(0.1);
+    }
+  }
+  void Minimise(std::int64_t seconds) {
+    _engine->SetInBackground(true);
+    _now = _now + TimeSpan::FromSeconds(seconds);
+    _engine->Frame(static_cast<double>(seconds));
+    _engine->SetInBackground(false);
+  }
+  const SessionSavegame& Session() const { return _loaded->session; }
+  static std::int64_t Seconds(std::int64_t ticks) { return ticks / TimeSpan::kPerSecond; }
+
+  DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
+  SessionSavegame _saved;
+  std::unique_ptr<Engine> _engine;
+  std::unique_ptr<Disposer> _root;
+  std::unique_ptr<SessionService> _sessions;
+  std::unique_ptr<Loaded> _loaded;
+};
+
+TEST_F(SessionServiceTest, CountsTheTimePlayedButNotAMinimisedHour) {
+  StartGame();
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 1);
+  Play(10 * kMinute);
+  Minimise(60 * kMinute);
+  EXPECT_EQ(Session().SessionStartTimestampTicks, _now.Ticks);
+  EXPECT_EQ(Seconds(Session().LastSessionTimeTicks), 10 * kMinute);
+  Play(2 * kMinute);
+  EXPECT_EQ(Seconds(Session().SessionTimeCountedTicks), 2 * kMinute);
+  EXPECT_EQ(Seconds(Session().OverallPlayTimeTicks), 12 * kMinute);
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 2);
+  EXPECT_EQ(Session().UniqueDaysPlayed, 1);
+}
+
+TEST_F(SessionServiceTest, AShortAbsenceGoesOnWithTheSession) {
+  StartGame();
+  int heard = 0;
+  Play(30);
+  Minimise(299);
+  Play(30);
+  _sessions->OnSessionStart().Subscribe(*_root, [&] { ++heard; });
+  EXPECT_EQ(heard, 1) << "who comes late hears the last one";
+  EXPECT_EQ(Seconds(Session().SessionTimeCountedTicks), 60);
+  Minimise(300);
+  EXPECT_EQ(heard, 2);
+  EXPECT_EQ(_sessions->AppPausesSinceStart().Value(), 2);
+
+  Quit();
+  const DateTime left = _now;
+  _now = _now + TimeSpan::FromSeconds(299);
+  StartGame();
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 0);
+  EXPECT_EQ(_sessions->LastSessionEndTimestampUtcTicks().Value(), left.Ticks);
+  Play(10);
+  EXPECT_EQ(Seconds(Session().OverallPlayTimeTicks), 70);
+}
+
+TEST_F(SessionServiceTest, CountsEachDayOnce) {
+  struct Case {
+    const char* what;
+    std::vector<const char*> starts;  // each followed by twenty minutes of play
+    int days;
+    bool crashes = false;
+  };
+  for (const Case& c : std::vector<Case>{
+           {"twice a day", {"2026-03-01T09:00:00Z", "2026-03-01T20:00:00Z"}, 1},
+           {"a skipped day", {"2026-03-01T23:00:00Z", "2026-03-03T01:00:00Z"}, 2},
+           {"past midnight", {"2026-03-01T23:50:00Z", "2026-03-02T23:50:00Z", "2026-03-03T23:50:00Z"}, 3},
+           {"after a crash", {"2026-03-01T09:00:00Z", "2026-03-01T10:00:00Z"}, 1, true},
+           {"a clock set back and right again",
+            {"2026-03-03T09:00:00Z", "2026-03-01T09:00:00Z", "2026-03-01T15:00:00Z", "2026-03-03T12:00:00Z",
+             "2026-03-04T09:00:00Z"},
+            2}}) {
+    SCOPED_TRACE(c.what);
+    _saved = {};
+    for (const char* start : c.starts) {
+      _now = DateTime::Parse(start);
+      StartGame();
+      Play(20 * kMinute);
+      c.crashes ? EndGame() : Quit();
+    }
+    EXPECT_EQ(_saved.UniqueDaysPlayed, c.days);
+    EXPECT_EQ(Seconds(_saved.OverallPlayTimeTicks), std::ssize(c.starts) * 20 * kMinute);
+  }
+}
+
+TEST_F(SessionServiceTest, ASavegameLoadedAnewGoesOnAndAnotherBegins) {
+  StartGame();
+  Play(10);
+  const SessionSavegame saved = Session();
+  _loaded.reset();
+  Play(5);  // nobody's time
+  Load("Island", saved);
+  Play(10);
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 0);
+  EXPECT_EQ(Seconds(Session().OverallPlayTimeTicks), 20);
+
+  Load("Another island", {});
+  Play(10);
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 1);
+  EXPECT_EQ(Seconds(Session().OverallPlayTimeTicks), 10);
+}
+
+}  // namespace
+}  // namespace varnholt

@@ -1,0 +1,103 @@
+#include <filesystem>
+#include <gtest/gtest.h>
+
+#include "base/app/ReactiveDispatcher.h"
+#include "base/container/Context.h"
+#include "base/logging/LogConsole.h"
+#include "base/logging/Logger.h"
+#include "engine/storage/PlayerPrefsService.h"
+#include "engine/storage/PreferenceStore.h"
+#include "game/savegame/SavegameInstaller.h"
+#include "game/savegame/SavegameStore.h"
+#include "game/shell/ClientVersion.h"
+#include "game/shell/SessionService.h"
+#include "game/shell/TimeService.h"
+
+namespace varnholt {
+namespace {
+
+// What a savegame tells of its own past, read back from the file.
+class StampsTest : public testing::Test {
+ protected:
+  StampsTest() {
+    std::filesystem::remove_all(_folder);
+    std::filesystem::create_directories(_folder);
+  }
+  template <class F>
+  void Run(F play) {
+    PreferenceStore preferences(_folder / "preferences.json");
+    Context root("GameRoot"), savegame("Savegame", &root);
+    root.Instance<Scheduler>(_scheduler);
+    root.Instance<IDispatcher>(_dispatcher);
+    root.Instance<PreferenceStore>(preferences);
+    root.Single<Logger>().As<IMVPLogger>();
+    root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+    root.Single<SavegameStore>(_folder);
+    root.Single<SessionService>();
+    InstallSavegame(savegame);
+    root.Start();
+    auto& island = savegame.Get<GameSavegame>();
+    root.Get<SessionService>().SetSavegame(savegame.Lifetime(), island.Id, island.Data.SessionSavegame);
+    savegame.Start();
+    play(island, root.Get<SavegameStore>());
+    savegame.End();
+    root.End();
+  }
+
+  const std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / "varnholt_stamps";
+  DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
+  Scheduler _scheduler{[this] { return _now; }};
+  ReactiveDispatcher _dispatcher;
+};
+
+TEST_F(StampsTest, AreInTheSaveThatTheBackgroundCauses) {
+  Run([&](GameSavegame& island, SavegameStore&) {
+    island.MetaDataSavegame->ClientVersionCreatedAt = island.MetaDataSavegame->ClientVersion = "1.0.0";
+    _now = _now + TimeSpan::FromSeconds(90 * 60);
+    _dispatcher.Pause.OnNext(true);
+  });
+  const DateTime left = std::exchange(_now, _now + TimeSpan::FromDays(1));
+  Run([&](GameSavegame& island, SavegameStore&) {
+    const MetaDataSavegame& cover = *island.MetaDataSavegame;
+    EXPECT_EQ(cover.PlayTimeTicks, 54'000'000'000);
+    EXPECT_EQ(cover.UpdatedAtUtc, left);
+    EXPECT_EQ(cover.ClientVersionCreatedAt, "1.0.0");
+    EXPECT_EQ(cover.ClientVersion, ClientVersion::Version);
+    EXPECT_EQ(island.Data.ApplicationTimeSavegame.LastSavedTimeStamp.Time(), left);
+    EXPECT_EQ(island.Data.SessionSavegame.SessionEndTimestampTicks, left.Ticks);
+  });
+}
+
+TEST_F(StampsTest, ALostCoverIsWrittenAnew) {
+  Run([&](GameSavegame& island, SavegameStore& store) {
+    island.MetaDataSavegame.reset();
+    store.Save(island);
+  });
+  Run([&](GameSavegame& island, SavegameStore&) {
+    ASSERT_TRUE(island.MetaDataSavegame);
+    _now = _now + TimeSpan::FromDays(1);
+    _dispatcher.Quit.OnNext();
+    EXPECT_EQ(island.MetaDataSavegame->PlayTimeTicks, TimeSpan::FromDays(2).Ticks);
+  });
+}
+
+TEST(TimeServiceTest, CountsWholeSecondsAndNoneOnAClockSetBack) {
+  const DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
+  Scheduler scheduler{[now] { return now; }};
+  Logger log;
+  const TimeService time(log, scheduler);
+  std::size_t errors = 0;
+  LogConsole::Listener = [&](const std::string&) { ++errors; };
+  const auto since = [&](std::int64_t milliseconds) {
+    return time.GetSecondsUntilNow(now - TimeSpan::FromMilliseconds(milliseconds));
+  };
+  EXPECT_EQ(since(59'900), 59);
+  EXPECT_EQ(since(-500), 0);
+  EXPECT_EQ(errors, 0);
+  EXPECT_EQ(since(-2'000), 0);
+  EXPECT_EQ(errors, 1);
+  LogConsole::Listener = {};
+}
+
+}  // namespace
+}  // namespace varnholt
