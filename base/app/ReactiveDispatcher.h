@@ -1,6 +1,6 @@
 #pragma once
 #include "base/app/IDispatcher.h"
-#include "base/container/ClassInfo.h"
+#include "base/container/Serves.h"
 #include "base/reactive/Subject.h"
 
 namespace varnholt {

@@ -2,7 +2,7 @@
 #include <unordered_map>
 
 #include "base/app/IEventBus.h"
-#include "base/container/ClassInfo.h"
+#include "base/container/Serves.h"
 
 namespace varnholt {
 

@@ -38,16 +38,14 @@ Binding& Context::Add(const ClassInfo& info) {
   return b;
 }
 
-void Context::BindAs(Binding& binding, const ClassInfo& info) {
+void BindAs(Binding& binding, const ClassInfo& info) {
+  Context& home = *binding.home;
   if (binding.info)
-    for (const Face* f = binding.info->faces; f != binding.info->faces + binding.info->faceCount; ++f) {
-      auto& entries = _entries[f->type];
-      std::erase_if(entries, [&](const Entry& e) { return e.binding == &binding; });
-      if (entries.empty()) _entries.erase(f->type);
-    }
+    for (const Face* f = binding.info->faces; f != binding.info->faces + binding.info->faceCount; ++f)
+      std::erase_if(home._entries[f->type], [&](const auto& e) { return e.binding == &binding; });
   binding.info = &info;
   for (const Face* f = info.faces; f != info.faces + info.faceCount; ++f)
-    Enter(*f->type, {&binding, f->offset, nullptr});
+    home.Enter(*f->type, {&binding, f->offset, nullptr});
 }
 
 void Context::Enter(const Type& type, Entry entry) {

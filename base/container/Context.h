@@ -8,16 +8,14 @@
 #include <utility>
 #include <vector>
 
-#include "base/container/Binding.h"
+#include "base/container/Bound.h"
 #include "base/container/Factory.h"
+#include "base/container/Kept.h"
 #include "base/container/Maker.h"
+#include "base/container/Returned.h"
 #include "base/reactive/Disposer.h"
 
 namespace varnholt {
-
-// What can be said about a binding once it is there.
-template <class T>
-class Bound;
 
 // A part of the game with a life of its own: the process, the savegame, one battle. It owns services and
 // hands them to each other's constructors; an inner context sees all that the outer ones bind, never the
@@ -96,8 +94,7 @@ class Context {
  private:
   friend struct Asking;
   friend class Checking;
-  template <class T>
-  friend class Bound;
+  friend void BindAs(Binding& binding, const ClassInfo& info);
   friend void* IfMadeAlready(Context& context, const Type& wanted);
 
   struct Entry {
@@ -120,7 +117,6 @@ class Context {
   }
   const std::vector<std::unique_ptr<Binding>>& Bindings() const;
   Binding& Add(const ClassInfo& info);
-  void BindAs(Binding& binding, const ClassInfo& info);
   void Enter(const Type& type, Entry entry);
   const Entries* Find(const Type& type) const;
   void* Resolve(Binding& binding, const Asking& by);
@@ -130,37 +126,8 @@ class Context {
   Context* _outer;
   std::unordered_map<const Type*, Entries> _entries;
   std::shared_ptr<Belongings> _belongings;  // outlive the context while a callback runs
-  bool _started = false, _ended = false;
+  bool _ended = false;
 };
-
-template <class T>
-class Bound {
- public:
-  explicit Bound(Binding& binding) : _binding(binding) {}
-  // Made when the context starts, also when nobody asks for it.
-  Bound AtOnce() {
-    _binding.atOnce = true;
-    return *this;
-  }
-  // Bound as these only, whatever the class says.
-  template <class... I>
-  Bound As() {
-    _binding.home->BindAs(_binding, InfoOf<T>(Serves<I...>{}));
-    return *this;
-  }
-
- private:
-  Binding& _binding;
-};
-
-// How a given argument is kept until the constructor runs: the installer's variables are gone by then.
-template <class T>
-inline constexpr bool isCopied = std::is_scalar_v<T> || std::is_same_v<T, std::string>;
-template <class T>
-inline constexpr bool isCopied<std::shared_ptr<T>> = true;
-template <class G>
-using Kept =
-    std::conditional_t<std::is_lvalue_reference_v<G> && isCopied<std::decay_t<G>>, const std::decay_t<G>, G>;
 
 template <class T, class... Given>
 Binding& Context::Bind(Given&&... given) {
@@ -190,30 +157,6 @@ Bound<T> Context::Each(Given&&... given) {
   return Bound<T>(b);
 }
 
-template <class T>
-struct Returned {
-  static_assert(std::is_lvalue_reference_v<T>, "the function returns a unique_ptr or a reference");
-  using Object = std::remove_reference_t<T>;
-  static void* Take(T object) { return &object; }
-};
-template <class T>
-struct Returned<std::unique_ptr<T>> {
-  using Object = T;
-  static void* Take(std::unique_ptr<T> object) { return object.release(); }
-};
-
-template <class F, class R, class... A>
-void* MakeWith(const Asking& asking, F& f, R (F::*)(A...) const) {
-  if (asking.rehearsal) {
-    if constexpr (sizeof...(A) == 0) return nullptr;
-    asking.rehearsal->left = sizeof...(A);
-  }
-  const Wanted wanted{{&asking}};
-  return Returned<R>::Take(f(static_cast<A>(wanted)...));
-}
-template <class F, class R, class... A>
-R ReturnedBy(R (F::*)(A...) const);
-
 template <class F>
 auto Context::From(F make) {
   using R = decltype(ReturnedBy(&F::operator()));
@@ -241,16 +184,6 @@ void Context::Adopt(std::shared_ptr<T> object) {
   Binding& b = Add(InfoWithItself<T>(typename ServedBy<T>::type{}));
   b.object = object.get();
   b.given = std::move(object);
-}
-
-template <class A>
-A Pretend() {  // an argument that no constructor will see
-  if constexpr (std::is_reference_v<A>) {
-    return reinterpret_cast<A>(Rehearsal::nobody);
-  } else {
-    static_assert(std::is_default_constructible_v<A>, "pass this argument of the factory by reference");
-    return A{};
-  }
 }
 
 template <class T, class... A>

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstddef>
+#include <type_traits>
 #include <vector>
 
 #include "base/container/Type.h"
@@ -24,5 +25,15 @@ struct Rehearsal {
   int left = 0;
   alignas(std::max_align_t) static inline char nobody[64];  // stands in for every object
 };
+
+template <class A>
+A Pretend() {  // an argument that no constructor will see
+  if constexpr (std::is_reference_v<A>) {
+    return reinterpret_cast<A>(Rehearsal::nobody);
+  } else {
+    static_assert(std::is_default_constructible_v<A>, "pass this argument of the factory by reference");
+    return A{};
+  }
+}
 
 }  // namespace varnholt

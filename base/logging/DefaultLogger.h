@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/All.h"
-#include "base/container/ClassInfo.h"
+#include "base/container/Serves.h"
 #include "base/logging/ILogProvider.h"
 #include "base/logging/ILogger.h"
 

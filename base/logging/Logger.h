@@ -2,7 +2,7 @@
 #include <atomic>
 #include <stdexcept>
 
-#include "base/container/ClassInfo.h"
+#include "base/container/Serves.h"
 #include "base/logging/ICrashReporter.h"
 #include "base/logging/IMVPLogger.h"
 
