@@ -7,6 +7,11 @@
 
 namespace varnholt {
 
+void* Rehearsal::Nobody() {
+  alignas(std::max_align_t) static char nobody[64];
+  return nobody;
+}
+
 Asking Asking::WhilePlaying(Context& context, const Binding* factory, std::shared_ptr<OwnLife>& own) {
   if (context.Ended())
     throw std::logic_error((factory ? factory->info->type->Name() : "Something new") +
@@ -25,7 +30,7 @@ std::string Asking::Chain() const {
 void* Asking::Find(const Type& wanted) const {
   if (rehearsal) {
     rehearsal->Note(wanted, Rehearsal::How::Maybe);
-    return Rehearsal::nobody;
+    return Rehearsal::Nobody();
   }
   for (Context* c = &context; c; c = c->_outer) {
     const auto* entries = c->Find(wanted);
@@ -45,7 +50,7 @@ void* Asking::Find(const Type& wanted) const {
 void* Asking::Get(const Type& wanted) const {
   if (rehearsal) {
     rehearsal->Note(wanted, Rehearsal::How::Ref);
-    return Rehearsal::nobody;
+    return Rehearsal::Nobody();
   }
   if (own && &wanted == &typeOf<IDisposer>) {
     if (!*own) *own = std::make_shared<OwnLife>(context.Lifetime());

@@ -23,13 +23,13 @@ struct Rehearsal {
 
   std::vector<Wish> wishes;
   int left = 0;
-  alignas(std::max_align_t) static inline char nobody[64];  // stands in for every object
+  static void* Nobody();  // stands in for every object; nobody may look at it
 };
 
 template <class A>
 A Pretend() {  // an argument that no constructor will see
   if constexpr (std::is_reference_v<A>) {
-    return reinterpret_cast<A>(Rehearsal::nobody);
+    return static_cast<A>(*static_cast<std::remove_reference_t<A>*>(Rehearsal::Nobody()));
   } else {
     static_assert(std::is_default_constructible_v<A>, "pass this argument of the factory by reference");
     return A{};

@@ -64,6 +64,25 @@ TEST_F(SubContextTest, RunsWhatItIsGivenAndWhatItBinds) {
                           "Anna's ship ends", "added ends", "late ends"));
 }
 
+struct Captain {
+  char name[200];
+};
+struct Crew : IInitializable {
+  Crew(Captain&, ISubContext&, const Part&) {}
+  void Initialize() override { ADD_FAILURE() << "it started"; }
+};
+struct CrewInstaller {
+  void Install(Context& context) { context.Single<Crew>(); }
+};
+
+TEST_F(SubContextTest, IsCheckedWithoutBeingMade) {
+  EXPECT_THAT((CheckSubContext<CrewInstaller, Captain, Part>(_game)), ElementsAre());
+  EXPECT_THAT(
+      CheckSubContext<CrewInstaller>(_game),
+      testing::UnorderedElementsAre("Captain is not bound in CrewInstaller\n  needed by Crew (CrewInstaller)",
+                                    "Part is not bound in CrewInstaller\n  needed by Crew (CrewInstaller)"));
+}
+
 TEST_F(SubContextTest, EndsWhenItsStartFails) {
   struct Aground : IInitializable {
     explicit Aground(Part&) {}
