@@ -257,6 +257,38 @@ void Bush(Sheet& s, double x, double y, double size, const Hue& color, const Hue
   }
 }
 
+void Tree(Sheet& s, double h, const Hue& color, const Hue& fruit) {
+  s.Ellipse(h * .26, h * .05, h * .40, h * .14, {.fill = kShadow, .opacity = .30, .soft = 4});
+  const std::string bark =
+      s.Gradient({-h * .07, 0}, {h * .07, 0}, {{0, "#D9A069"}, {.45, "#A8693C"}, {1, "#6B3F2C"}});
+  const auto n = [h](double value) { return Number(value * h); };
+  s.Path("M" + n(-.085) + ",0 Q" + n(-.04) + "," + n(-.12) + " " + n(-.045) + "," + n(-.45) + " H" + n(.045) +
+             " Q" + n(.04) + "," + n(-.12) + " " + n(.09) + ",0 Q0," + n(.035) + " " + n(-.085) + ",0Z",
+         {.fill = bark});
+  struct Leaves {
+    double x, y, r, tone;
+  };
+  // From the dark underside up to the crown, which catches the light.
+  for (const Leaves& l : {Leaves{.20, -.42, .17, -.55},
+                          {-.19, -.42, .17, -.42},
+                          {.01, -.40, .17, -.50},
+                          {.25, -.60, .18, -.34},
+                          {-.25, -.60, .18, -.12},
+                          {.02, -.58, .22, -.18},
+                          {.12, -.78, .18, -.10},
+                          {-.10, -.80, .19, .12}}) {
+    const Hue c = Shade(color, l.tone);
+    s.Circle(l.x * h, l.y * h, l.r * h,
+             {.fill = s.Ball(.34, .26, .80, {{0, Shade(c, .48)}, {.5, c}, {1, Shade(c, -.30)}})});
+  }
+  if (fruit.empty()) return;
+  for (const Point& q :
+       Points{{-.22, -.62}, {.02, -.48}, {.21, -.58}, {-.05, -.78}, {.13, -.74}, {-.14, -.44}}) {
+    s.Circle(q.x * h, q.y * h, h * .036, {.fill = fruit});
+    s.Circle(q.x * h - h * .010, q.y * h - h * .012, h * .012, {.fill = "#FFFFFF", .opacity = .85});
+  }
+}
+
 void Rock(Sheet& s, double x, double y, double size, bool inWater) {
   constexpr const char* kStone = "#B9A79A";
   if (inWater) {
@@ -277,10 +309,16 @@ void Rock(Sheet& s, double x, double y, double size, bool inWater) {
   face({{-2, -14}, {4, -17}, {12, -30}, {27, -12}, {18, -6}}, -.12);
 }
 
-void Cloud(Sheet& s, double x, double y, double size, unsigned seed) {
+const std::vector<Solid> kHighCloud{{-128, 14, 34}, {-88, -8, 50}, {-30, -38, 66},
+                                    {44, -30, 58},  {98, -4, 46},  {138, 16, 28},
+                                    {-58, 14, 46},  {10, 8, 60},   {66, 14, 46}};
+const std::vector<Solid> kLongCloud{{-190, 18, 22}, {-150, 6, 34}, {-98, -10, 44}, {-38, 2, 38},
+                                    {22, -16, 50},  {84, -2, 42},  {136, 8, 32},   {178, 18, 20},
+                                    {-70, 16, 34},  {50, 18, 36}};
+const std::vector<Solid> kSmallCloud{{-62, 8, 26}, {-24, -14, 38}, {26, -6, 34}, {54, 9, 27}, {2, 10, 32}};
+
+void Cloud(Sheet& s, double x, double y, double size, unsigned seed, std::vector<Solid> balls) {
   Dice dice(seed);
-  std::vector<Solid> balls{{-128, 14, 34}, {-88, -8, 50}, {-30, -38, 66}, {44, -30, 58}, {98, -4, 46},
-                           {138, 16, 28},  {-58, 14, 46}, {10, 8, 60},    {66, 14, 46}};
   for (Solid& b : balls) b = {b.x + dice.In(-9, 9), b.y + dice.In(-7, 7), b.z * dice.In(.92, 1.08)};
   for (const Solid& b : balls)
     s.Circle(x + b.x * size + 2, y + (b.y + 12) * size, b.z * size, {.fill = "#A5CFEF"});

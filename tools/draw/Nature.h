@@ -17,8 +17,11 @@ void Tuft(Sheet& s, double x, double y, double size, const Hue& color);
 void Palm(Sheet& s, double x, double y, double height, double lean, unsigned seed,
           const Hue& color = "#4DB04A");
 void Bush(Sheet& s, double x, double y, double size, const Hue& color = "#3FA34D", const Hue& berries = "");
+void Tree(Sheet& s, double height, const Hue& color, const Hue& fruit = "");
 void Rock(Sheet& s, double x, double y, double size, bool inWater);
-void Cloud(Sheet& s, double x, double y, double size, unsigned seed);
+// Heaps of balls: place and radius of each.
+extern const std::vector<Solid> kHighCloud, kLongCloud, kSmallCloud;
+void Cloud(Sheet& s, double x, double y, double size, unsigned seed, std::vector<Solid> balls = kHighCloud);
 void Gull(Sheet& s, double x, double y, double size);
 void Flowers(Sheet& s, double x, double y, const Hue& color, unsigned seed, int count = 5,
              double spread = 20);

@@ -77,6 +77,10 @@ void AddWorld(std::vector<Picture>& all) {
   all.push_back({"flowers", -40, -24, 80, 50, [](Sheet& s) { Flowers(s, 0, 0, "#FFFFFF", 3, 6, 26); }});
   all.push_back({"rock", -60, -50, 120, 90, [](Sheet& s) { Rock(s, 0, 0, 1.1, true); }});
   all.push_back({"cloud", -210, -130, 420, 220, [](Sheet& s) { Cloud(s, 0, 0, 1, 2); }});
+  all.push_back({"cloud_long", -240, -90, 480, 160, [](Sheet& s) { Cloud(s, 0, 0, 1, 4, kLongCloud); }});
+  all.push_back({"cloud_small", -110, -80, 220, 140, [](Sheet& s) { Cloud(s, 0, 0, 1, 6, kSmallCloud); }});
+  all.push_back({"tree", -80, -170, 220, 210, [](Sheet& s) { Tree(s, 140, "#5DB84A"); }});
+  all.push_back({"tree_oranges", -80, -160, 220, 200, [](Sheet& s) { Tree(s, 122, "#3FA54E", "#FF9A2E"); }});
   all.push_back({"gull", -55, -36, 110, 60, [](Sheet& s) { Gull(s, 0, 0, 1); }});
   all.push_back({"islet", -200, -190, 410, 290, Islet});
 }
