@@ -12,6 +12,18 @@ namespace varnholt {
 
 struct Optional;
 
+// Pointers and handles of all kinds can be null, numbers can't.
+template <class T>
+bool IsNull(const T& value) {
+  if constexpr (requires { value == nullptr; }) {
+    return value == nullptr;
+  } else if constexpr (std::is_class_v<T> && std::constructible_from<bool, const T&>) {
+    return !static_cast<bool>(value);
+  } else {
+    return false;
+  }
+}
+
 // A value that may be missing. Two are equal when both are missing or both hold equal values.
 //   dock.Ship().IfPresent([](const Ship& ship) { … }).IfNotPresent([] { … });
 template <class T>
@@ -29,9 +41,14 @@ class IOptional {
     if (!_value) std::invoke(action);
     return *this;
   }
+  // Either may be null: then there is nothing to do.
   template <class F, class G>
   const IOptional& Apply(F&& ifPresent, G&& ifNotPresent) const {
-    return IfPresent(std::forward<F>(ifPresent)).IfNotPresent(std::forward<G>(ifNotPresent));
+    if constexpr (!std::same_as<std::decay_t<F>, std::nullptr_t>)
+      if (!IsNull(ifPresent)) IfPresent(ifPresent);
+    if constexpr (!std::same_as<std::decay_t<G>, std::nullptr_t>)
+      if (!IsNull(ifNotPresent)) IfNotPresent(ifNotPresent);
+    return *this;
   }
   IOptional Alternatively(const IOptional& alternative) const { return _value ? *this : alternative; }
   bool IsPresent() const { return _value.has_value(); }
@@ -74,13 +91,10 @@ struct Optional {
   static IOptional<T> Empty() {
     return {};
   }
-  // Missing when the value is a null pointer of any kind; every other value is there, 0 too.
+  // Missing when the value is null; every other value is there, 0 too.
   template <class T>
   static IOptional<T> ToOptional(T value) {
-    if constexpr (std::equality_comparable_with<T, std::nullptr_t>) {
-      if (value == nullptr) return {};
-    }
-    return Of(std::move(value));
+    return IsNull(value) ? IOptional<T>() : Of(std::move(value));
   }
   template <class T, class F>
   static auto Select(const IOptional<T>& optional, F&& mapper) {
@@ -98,3 +112,11 @@ struct Optional {
 };
 
 }  // namespace varnholt
+
+template <class T>
+struct std::hash<varnholt::IOptional<T>> {
+  std::size_t operator()(const varnholt::IOptional<T>& optional) const {
+    for (const T& value : optional) return std::hash<T>()(value);
+    return 1;
+  }
+};
