@@ -11,15 +11,6 @@ namespace varnholt {
 
 // Between promises, time and streams.
 
-inline IPromise<> Promise::NewFrame(Scheduler& scheduler) {
-  return Create([&](const IResolver<>& resolver) { scheduler.Post([resolver] { resolver.Resolve(); }); });
-}
-inline IPromise<> Promise::Timer(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds) {
-  return Create([&](const IResolver<>& resolver) {
-    scheduler.After(owner, milliseconds, [resolver] { resolver.Resolve(); });
-  });
-}
-
 class TimeoutException : public std::runtime_error {
  public:
   TimeoutException() : std::runtime_error("The operation has timed out.") {}

@@ -13,9 +13,9 @@ class EmptyRaceException : public std::runtime_error {
   EmptyRaceException() : std::runtime_error("Trying to Race an empty list of Promises") {}
 };
 
-// Several reasons as one: exceptions as an aggregate, all others as a list.
+// Exceptions become one, all other reasons stay a list.
 template <class E>
-auto Reasons(std::vector<E> reasons) {
+auto Together(std::vector<E> reasons) {
   if constexpr (std::same_as<E, Exception>) {
     return AggregateException::Of(reasons);
   } else {
@@ -52,21 +52,14 @@ auto Promise::AllSettled(const std::vector<IPromise<A, E>>& promises) {
 template <class A, class E>
 auto Promise::Aggregate(const std::vector<IPromise<A, E>>& promises) {
   using Values = std::vector<Stored<A>>;
-  using Reason = decltype(Reasons(std::vector<E>()));
+  using Reason = decltype(Together(std::vector<E>()));
   return Create<Values, Reason>([&](const IResolver<Values, Reason>& resolver) {
     AllSettled(promises).Then([resolver](const auto& outcomes) {
-      Values values;
-      std::vector<E> reasons;
-      for (const auto& outcome : outcomes)
-        if (outcome.IsValue()) {
-          values.push_back(outcome.Value());
-        } else {
-          reasons.push_back(outcome.Reason());
-        }
+      std::vector<E> reasons = Reasons(outcomes);
       if (reasons.empty()) {
-        resolver.Resolve(std::move(values));
+        resolver.Resolve(varnholt::Values(outcomes));
       } else {
-        resolver.Reject(Reasons(std::move(reasons)));
+        resolver.Reject(Together(std::move(reasons)));
       }
     });
   });
@@ -94,16 +87,12 @@ IPromise<A, E> Promise::Race(const std::vector<IPromise<A, E>>& promises) {
 
 template <class A, class E>
 auto Promise::Any(const std::vector<IPromise<A, E>>& promises) {
-  using Reason = decltype(Reasons(std::vector<E>()));
+  using Reason = decltype(Together(std::vector<E>()));
   return Create<A, Reason>([&](const IResolver<A, Reason>& resolver) {
     for (const auto& promise : promises)
       promise.Then([resolver](const Stored<A>& value) { resolver.Resolve(value); });
-    // Rejected for good only when there is no value at all; with one the race is over by now.
     AllSettled(promises).Then([resolver](const auto& outcomes) {
-      std::vector<E> reasons;
-      for (const auto& outcome : outcomes)
-        if (!outcome.IsValue()) reasons.push_back(outcome.Reason());
-      resolver.Reject(Reasons(std::move(reasons)));
+      if (resolver.IsPending()) resolver.Reject(Together(Reasons(outcomes)));
     });
   });
 }

@@ -238,10 +238,12 @@ class IPromise {
   };
   template <class F, class G = Nothing>
   IPromise Listen(IDisposer* owner, F onResolve, G onReject = {}) const {
+    if (!_promise) throw std::logic_error("There is no promise to wait for");
+    const IPromise self(*this);  // a handler may end whoever holds this one
     const Ref<PromiseListener> listener(new Handlers<F, G>(std::move(onResolve), std::move(onReject)));
     if (owner) owner->Add(*listener);
-    _promise->Listen(*listener);
-    return *this;
+    self._promise->Listen(*listener);
+    return self;
   }
   template <class F>
   static auto If(bool wanted, F f) {

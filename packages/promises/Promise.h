@@ -54,7 +54,12 @@ struct Promise {
     return IPromise<A, E>::Create([](const auto&) {});
   }
 
-  // ---- with time: include Bridges.h
+  template <class A, class E>
+  static IPromise<A, E> ToPromise(const IPromiseOutcome<A, E>& outcome) {
+    return outcome.IsValue() ? Resolve<A, E>(outcome.Value()) : Reject<A, E>(outcome.Reason());
+  }
+
+  // ---- with time
   static IPromise<> NewFrame(Scheduler& scheduler);
   // After so much game time; with 0 one frame later.
   static IPromise<> Timer(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds);

@@ -3,6 +3,7 @@
 
 #include "base/reactive/Disposer.h"
 #include "base/reactive/Observable.h"
+#include "packages/promises/IDisposablePromise.h"
 #include "packages/promises/PromiseFramework.h"
 #include "tests/packages/promises/Pending.h"
 #include "tests/support/ExpectErrors.h"
@@ -139,6 +140,28 @@ TEST(Promise, HandlersEndWithTheirOwner) {
   EXPECT_EQ(said, "then finally 1 selected continued");
 }
 
+TEST(Promise, AHandlerMayDropThePromiseItIsGivenTo) {
+  struct Panel {
+    IPromise<int> answer = Promise::Resolve(1);
+    Disposer life;
+  };
+  int heard = 0;
+  auto panel = std::make_unique<Panel>();
+  panel->answer.Then(panel->life, [&] { panel.reset(); }).Then([&] { ++heard; });
+  EXPECT_EQ(heard, 1);
+}
+
+TEST(Promise, WhoNoLongerWantsToKnow) {
+  Pending<> ship;
+  std::string said;
+  const auto curious = CreateDisposablePromise(ship.promise);
+  curious.Then([&] { said += "curious"; });
+  ship.promise.Then([&] { said += "patient"; });
+  curious.Dispose();
+  ship.resolver->Resolve(1);
+  EXPECT_EQ(said, "patient");
+}
+
 TEST(Promise, AHandlerMayEndAllAroundIt) {
   Pending<> ship;
   int heard = 0;
@@ -179,6 +202,8 @@ TEST(Promise, FollowsWhatAFunctionReturns) {
   EXPECT_EQ(said, "aye");
 
   const auto say = [&](const Exception& e) { said = e.Message(); };
+  IPromise<int>().ThenSelect([](int v) { return v; }).Handle(say);
+  EXPECT_EQ(said, "There is no promise to wait for");
   Promise::Resolve().ThenContinueWith([] { return IPromise<>(); }).Handle(say);
   EXPECT_EQ(said, "A Continuation of IPromise returned null");
   Promise::Resolve().ThenContinueWith([] { return IPromise<Exception>(); }).Handle(say);
