@@ -18,13 +18,18 @@ TEST(GameSessionTest, TheGameCountsItsDaysAndTheTimePlayed) {
     Engine engine([&now] { return now; });
     Hardware hardware({folder, {}, true, 7});
     Game game(engine, hardware, assets, atlas);
+    const auto play = [&](int tenths) {
+      while (tenths-- > 0) {
+        now = now + TimeSpan::FromMilliseconds(100);
+        engine.Frame(0.1);
+      }
+    };
+    play(305);
+    EXPECT_EQ(game.SavegameValue("/Data/SessionSavegame/UniqueDaysPlayed"), days);
     engine.SetInBackground(true);
     now = now + TimeSpan::FromSeconds(3600);
     engine.SetInBackground(false);
-    for (int tenth = 0; tenth < 605; ++tenth) {
-      now = now + TimeSpan::FromMilliseconds(100);
-      engine.Frame(0.1);
-    }
+    play(305);
     EXPECT_EQ(game.SavegameValue("/Data/SessionSavegame/UniqueDaysPlayed"), days);
     EXPECT_EQ(game.SavegameValue("/Data/SessionSavegame/OverallPlayTimeTicks"), ticks);
     engine.dispatcher.Quit.OnNext();
