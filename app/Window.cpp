@@ -123,9 +123,11 @@ bool Window::Frame(std::optional<double> seconds) {
   }
   if (!away && _renderer->Draw(_device.Running().stage.Canvases())) {
     SDL_RenderPresent(_sdl.get());
-  } else {
-    SDL_Delay(away ? 100 : 15);  // nothing new to see
   }
+  // Not every display makes us wait, and one where nothing has changed never does.
+  const Uint64 spent = (SDL_GetPerformanceCounter() - now) * 1000 / SDL_GetPerformanceFrequency();
+  const Uint64 length = away ? 100 : 16;
+  if (spent < length) SDL_Delay(static_cast<Uint32>(length - spent));
   return _open;
 }
 

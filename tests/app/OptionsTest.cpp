@@ -1,0 +1,40 @@
+#include <gtest/gtest.h>
+#include <stdexcept>
+
+#include "app/Options.h"
+
+namespace varnholt {
+namespace {
+
+TEST(Options, TakesAWholeCommandLine) {
+  const Options options =
+      Options::Read({"--headless", "--data", "/tmp/island", "--clock", "2026-03-01T09:00:00Z", "--zone",
+                     "UTC", "--seed", "7", "--size", "1080x2400", "--script", "-"});
+  EXPECT_TRUE(options.headless);
+  EXPECT_EQ(options.data, "/tmp/island");
+  EXPECT_EQ(options.clock, DateTime::Parse("2026-03-01T09:00:00Z"));
+  EXPECT_EQ(options.seed, 7u);
+  EXPECT_EQ(options.size, Vec2(1080, 2400));
+  EXPECT_EQ(options.script, "-");
+}
+
+TEST(Options, SaysWhatItCannotUnderstand) {
+  const struct {
+    std::vector<std::string> arguments;
+    const char* named;
+  } cases[] = {{{"--sails"}, "--sails"},           {{"--seed"}, "--seed"},
+               {{"--seed", "x7"}, "x7"},           {{"--size", "1080"}, "1080"},
+               {{"--size", "0x99999"}, "0x99999"}, {{"--clock", "noon"}, "noon"},
+               {{"--headless"}, "--script"}};
+  for (const auto& c : cases) {
+    try {
+      Options::Read(c.arguments);
+      ADD_FAILURE() << c.arguments[0] << " was taken";
+    } catch (const std::invalid_argument& error) {
+      EXPECT_NE(std::string(error.what()).find(c.named), std::string::npos) << error.what();
+    }
+  }
+}
+
+}  // namespace
+}  // namespace varnholt
