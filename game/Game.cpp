@@ -7,6 +7,7 @@
 #include "game/morning/MorningInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStore.h"
+#include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
 
@@ -36,6 +37,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _root.Instance<PreferenceStore>(hardware.preferences);
   _root.Single<Logger>().As<IMVPLogger>();
   _root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+  _root.Single<AudioService>();
   _root.Single<SavegameStore>(hardware.data);
   _root.Single<TimeService>();
   _root.Single<SessionService>();

@@ -56,11 +56,12 @@ void AudioPlayer::PlayMusic(const std::string& name) {
   if (_music) Mix_FreeMusic(std::exchange(_music, nullptr));
   _music = Mix_LoadMUS(Find(name).c_str());
   if (_music) Mix_PlayMusic(_music, -1);
+  if (_paused) Mix_PauseMusic();
   Apply();
 }
 
 void AudioPlayer::Play(const std::string& name, int channel) {
-  if (!_open || MixerVolume(Volume(SoundGroup::Sound), _loudness) == 0) return;
+  if (!_open || _paused || MixerVolume(Volume(SoundGroup::Sound), _loudness) == 0) return;
   const auto [at, isNew] = _chunks.try_emplace(name, nullptr);
   if (isNew) at->second = Mix_LoadWAV(Find(name).c_str());
   if (at->second) Mix_PlayChannel(channel, at->second, 0);
@@ -89,6 +90,7 @@ void AudioPlayer::Advance(double seconds) {
 }
 
 void AudioPlayer::Pause(bool pause) {
+  _paused = pause;
   if (!_open) return;
   if (pause) {
     Mix_PauseMusic();

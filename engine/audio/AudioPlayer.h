@@ -34,7 +34,7 @@ class AudioPlayer {
   bool AllMuted() const { return _muted; }
 
   void Advance(double seconds);  // real time: fades go on while the game stands still
-  void Pause(bool pause);        // the game is out of sight
+  void Pause(bool pause);        // the game is out of sight: what was playing goes on afterwards
 
   const std::string& Music() const { return _musicName; }
   bool HasDevice() const { return _open; }
@@ -45,7 +45,7 @@ class AudioPlayer {
   void Apply();
 
   std::filesystem::path _folder;
-  bool _open = false, _muted = false;
+  bool _open = false, _muted = false, _paused = false;
   float _loudness = 1, _fadePerSecond = 0;  // 0..1 over both groups
   std::array<float, 2> _decibels{};
   std::string _musicName;

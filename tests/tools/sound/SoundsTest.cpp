@@ -1,0 +1,86 @@
+#include <SDL.h>
+#include <algorithm>
+#include <cmath>
+#include <gtest/gtest.h>
+#include <vector>
+
+#include "engine/storage/Assets.h"
+
+namespace varnholt {
+namespace {
+
+struct Recording {
+  std::vector<double> samples;  // left and right in turn where there are two; 1 is full
+  double seconds = 0;
+};
+
+Recording Read(const std::string& name) {
+  SDL_AudioSpec spec;
+  Uint8* bytes = nullptr;
+  Uint32 length = 0;
+  const auto file = Assets().Find("sound/" + name + ".wav");
+  if (!SDL_LoadWAV(file.c_str(), &spec, &bytes, &length)) throw std::runtime_error(SDL_GetError());
+  EXPECT_EQ(spec.format, AUDIO_S16LSB);
+  Recording r;
+  const auto* samples = reinterpret_cast<const Sint16*>(bytes);
+  for (std::size_t i = 0; i < length / 2; ++i) r.samples.push_back(samples[i] / 32768.);
+  r.seconds = double(r.samples.size()) / spec.channels / spec.freq;
+  SDL_FreeWAV(bytes);
+  return r;
+}
+
+double Loudest(const Recording& r) {
+  double most = 0;
+  for (const double sample : r.samples) most = std::max(most, std::abs(sample));
+  return most;
+}
+
+// The power of the loudest moment, in decibels.
+double Level(const Recording& r, std::size_t moment = 2205) {
+  double most = 0;
+  for (std::size_t start = 0; start + moment <= r.samples.size(); start += moment / 5) {
+    double sum = 0;
+    for (std::size_t i = start; i < start + moment; ++i) sum += r.samples[i] * r.samples[i];
+    most = std::max(most, sum / double(moment));
+  }
+  return 10 * std::log10(most);
+}
+
+struct Case {
+  const char* name;
+  double shortest, longest;
+  friend void PrintTo(const Case& c, std::ostream* out) { *out << c.name; }
+};
+
+class SoundsTest : public testing::TestWithParam<Case> {};
+
+TEST_P(SoundsTest, IsAudibleWithoutClippingOrClicking) {
+  const Recording r = Read(GetParam().name);
+  EXPECT_GE(r.seconds, GetParam().shortest);
+  EXPECT_LE(r.seconds, GetParam().longest);
+  EXPECT_GT(Loudest(r), 0.1);
+  EXPECT_LT(Loudest(r), 0.7) << "several at once must not clip";
+  // Neither the first nor the last tenth of a millisecond leaves the silence by a step that can be heard.
+  for (std::size_t i = 0; i < 5; ++i) {
+    EXPECT_LT(std::abs(r.samples[i]), 0.004);
+    EXPECT_LT(std::abs(r.samples[r.samples.size() - 1 - i]), 0.001);
+  }
+  double sum = 0;
+  for (const double sample : r.samples) sum += sample;
+  EXPECT_LT(std::abs(sum / double(r.samples.size())), 0.005) << "it pushes the loudspeaker to one side";
+}
+
+INSTANTIATE_TEST_SUITE_P(All, SoundsTest,
+                         testing::Values(Case{"tap", 0.05, 0.2}, Case{"locked", 0.1, 0.3},
+                                         Case{"coin", 0.2, 0.5}, Case{"panel", 0.2, 0.5},
+                                         Case{"music", 30, 120}),
+                         [](const auto& info) { return std::string(info.param.name); });
+
+TEST(SoundsTest, AFingersAnswersAreAlikeInLevelAndTheMusicLiesBelow) {
+  const double tap = Level(Read("tap"));
+  for (const char* name : {"locked", "coin", "panel"}) EXPECT_NEAR(Level(Read(name)), tap, 4) << name;
+  EXPECT_LT(Level(Read("music")), tap - 3);
+}
+
+}  // namespace
+}  // namespace varnholt

@@ -1,0 +1,42 @@
+#include "tools/sound/Effects.h"
+
+#include "tools/sound/Instruments.h"
+
+namespace varnholt::sound {
+
+Wave Tap() { return Bar(Hertz("G4"), 0.14); }
+
+// A lid that is shaken and doesn't open.
+Wave Locked() {
+  Wave wave(Samples(0.24));
+  Mix(wave, Bar(Hertz("B3"), 0.1), 0, 1);
+  Mix(wave, Bar(Hertz("G3"), 0.14), 0.09, 0.9);
+  Soften(wave, 1500);
+  RoundEnds(wave, 0.002, 0.03);
+  return wave;
+}
+
+Wave Coin() {
+  Wave wave(Samples(0.42));
+  Mix(wave, Bar(Hertz("D5"), 0.2), 0, 0.8);
+  Mix(wave, Disc(Hertz("D6"), 0.15), 0, 0.15);
+  Mix(wave, Bar(Hertz("G5"), 0.35), 0.065, 1);
+  Mix(wave, Disc(Hertz("G6"), 0.3), 0.065, 0.2);
+  RoundEnds(wave, 0.002, 0.05);
+  return wave;
+}
+
+// Wood slides on wood and comes to rest.
+Wave Panel() {
+  Wave wave(Samples(0.4)), slide = Noise(0.2, 11);
+  Soften(slide, 700);
+  Soften(slide, 1400);
+  RoundEnds(slide, 0.13, 0.06);
+  Mix(wave, slide, 0, 0.9);
+  Mix(wave, Bar(Hertz("G3"), 0.26), 0.12, 0.8);
+  Mix(wave, Bar(Hertz("D4"), 0.24), 0.155, 0.6);
+  RoundEnds(wave, 0.005, 0.05);
+  return wave;
+}
+
+}  // namespace varnholt::sound

@@ -1,0 +1,11 @@
+#pragma once
+#include "tools/sound/Wave.h"
+
+namespace varnholt::sound {
+
+Wave Tap();     // a button
+Wave Locked();  // a button that can't be used now
+Wave Coin();    // cash comes in
+Wave Panel();   // a panel opens
+
+}  // namespace varnholt::sound

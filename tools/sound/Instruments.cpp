@@ -1,0 +1,106 @@
+#include "tools/sound/Instruments.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+#include <initializer_list>
+#include <random>
+
+namespace varnholt::sound {
+namespace {
+
+// A pure tone: each sample follows from the two before it, much faster than a sine for each.
+class Tone {
+ public:
+  explicit Tone(double hertz)
+      : _swing(2 * std::cos(kTurn * hertz / kRate)), _before(-std::sin(kTurn * hertz / kRate)) {}
+  double Next() {
+    const double now = _now;
+    _now = _swing * now - _before;
+    _before = now;
+    return now;
+  }
+
+ private:
+  double _swing, _before, _now = 0;
+};
+
+struct Partial {
+  double pitch, strength, ring;  // as shares of the lowest one's
+};
+
+Wave Struck(double hertz, double ring, double rise, std::initializer_list<Partial> partials) {
+  Wave wave(Samples(ring));
+  for (const Partial& p : partials) {
+    if (hertz * p.pitch > kRate / 3.) continue;
+    const double fade = std::exp(-6.5 / (ring * p.ring * kRate));
+    Tone tone(hertz * p.pitch);
+    double strength = p.strength;
+    for (float& sample : wave) {
+      sample += static_cast<float>(strength * tone.Next());
+      strength *= fade;
+    }
+  }
+  RoundEnds(wave, rise, ring / 4);
+  return wave;
+}
+
+}  // namespace
+
+double Hertz(const char* note) {
+  constexpr const char* kLetters = "C D EF G A B";
+  int key = static_cast<int>(std::strchr(kLetters, note[0]) - kLetters);
+  if (note[1] == '#') ++key, ++note;
+  return 440 * std::pow(2, (key - 9) / 12. + (note[1] - '4'));
+}
+
+Wave Bar(double hertz, double ring) {
+  Wave bar = Struck(hertz, ring, 0.003, {{1, 1, 1}, {3.95, 0.22, 0.3}, {9.4, 0.07, 0.12}});
+  Wave mallet = Noise(std::min(0.03, ring), 5);
+  Soften(mallet, 900);
+  RoundEnds(mallet, 0.002, 0.026);
+  Mix(bar, mallet, 0, 0.35);
+  return bar;
+}
+
+Wave Disc(double hertz, double ring) {
+  return Struck(hertz, ring, 0.002, {{1, 1, 1}, {2.01, 0.35, 0.7}, {2.74, 0.3, 0.5}, {5.2, 0.1, 0.25}});
+}
+
+Wave Hum(double hertz, double seconds) {
+  Wave wave(Samples(seconds));
+  for (const double detune : {0.9985, 1.0015})
+    for (int partial = 1; partial <= 4; ++partial) {
+      Tone tone(hertz * detune * partial);
+      for (float& sample : wave) sample += static_cast<float>(0.5 / (partial * partial) * tone.Next());
+    }
+  RoundEnds(wave, seconds * 0.35, seconds * 0.45);
+  return wave;
+}
+
+Wave Noise(double seconds, std::uint32_t seed) {
+  Wave wave(Samples(seconds));
+  std::minstd_rand random(seed);
+  for (float& sample : wave)
+    sample = static_cast<float>(random()) * (2.f / float(std::minstd_rand::max())) - 1;
+  return wave;
+}
+
+void Resound(Wave& wave, int ear, double strength) {
+  Wave answer(wave.size());
+  for (const int path : {1557, 1617, 1491, 1422}) {
+    Wave way(static_cast<std::size_t>(path + 23 * ear));
+    float soft = 0;
+    std::size_t at = 0;
+    for (std::size_t i = 0; i < wave.size(); ++i) {
+      const float back = way[at];
+      soft += 0.4f * (back - soft);  // wood swallows what is bright
+      way[at] = wave[i] + 0.8f * soft;
+      answer[i] += back / 4;
+      at = at + 1 == way.size() ? 0 : at + 1;
+    }
+  }
+  Mix(wave, answer, 0, strength);
+}
+
+}  // namespace varnholt::sound
