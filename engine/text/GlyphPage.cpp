@@ -26,6 +26,7 @@ const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float g
 
   constexpr std::int32_t kGap = 2;  // scaled letters look at their neighbours
   const Typeface::Mask mask = _typeface.Draw(glyph, pixels, grown);
+  if (mask.width + kGap > _page.width || mask.height + kGap > _page.height) return at->second;  // unseen
   if (_x + mask.width + kGap > _page.width) {
     _x = 0;
     _y += _rowHeight;

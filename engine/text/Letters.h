@@ -9,6 +9,7 @@ namespace varnholt {
 struct Letters {
   Letters(const std::filesystem::path& typefaceFile, const ISprites& sprites)
       : typeface(typefaceFile), page(typeface), sprites(sprites) {}
+  explicit Letters(const ISprites& sprites) : Letters(Typeface::kFile, sprites) {}
   Typeface typeface;
   GlyphPage page;
   const ISprites& sprites;  // for icons between the letters

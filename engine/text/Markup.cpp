@@ -25,17 +25,39 @@ std::string_view Attribute(std::string_view tag, std::string_view name) {
   return tag.substr(from, to == std::string_view::npos ? to : to - from);
 }
 
+// "+4" and "-4" add to what is there, "40" and "80%" replace it.
+bool ReadSize(std::string_view text, TextSpan& look) {
+  const bool adds = text.starts_with('+') || text.starts_with('-');
+  if (text.starts_with('+')) text.remove_prefix(1);
+  const char* end = text.data() + text.size();
+  float number = 0;
+  const auto read = std::from_chars(text.data(), end, number);
+  const std::string_view unit(read.ptr, end);
+  if (read.ec != std::errc() || !(unit.empty() || (unit == "%" && !adds))) return false;
+  if (adds) {
+    look.sizeChange += number;
+  } else {
+    look.sizeFactor = unit.empty() ? 0 : number / 100;
+    look.sizeChange = unit.empty() ? number : 0;
+  }
+  return true;
+}
+
 class Reader {
  public:
   std::vector<TextSpan> Read(std::string_view text) {
     while (!text.empty()) {
-      const std::size_t end = text[0] == '<' ? text.find('>') : std::string_view::npos;
-      if (end != std::string_view::npos && Tag(text.substr(1, end - 1))) {
+      if (text[0] == '\n') {
+        Add().lineBreak = true;
+        text.remove_prefix(1);
+        continue;
+      }
+      const std::size_t end = text[0] == '<' ? text.find('>') : text.npos;
+      if (end != text.npos && Tag(text.substr(1, end - 1))) {
         text.remove_prefix(end + 1);
         continue;
       }
-      const std::size_t next = text.find('<', 1);
-      const std::string_view plain = text.substr(0, next);
+      const std::string_view plain = text.substr(0, text.find_first_of("<\n", 1));
       Add().text = plain;
       text.remove_prefix(plain.size());
     }
@@ -43,58 +65,56 @@ class Reader {
   }
 
  private:
-  TextSpan& Add() { return _spans.emplace_back(_looks.back()); }
-
-  // Opens or closes a look; closing one that is not open does nothing.
-  bool Close(std::string_view name) {
-    for (std::size_t i = _open.size(); i-- > 0;) {
-      if (_open[i] != name) continue;
-      _open.erase(_open.begin() + static_cast<std::ptrdiff_t>(i));
-      _looks.erase(_looks.begin() + static_cast<std::ptrdiff_t>(i) + 1);
-      break;
-    }
-    return true;
-  }
-  TextSpan& Open(std::string_view name) {
-    _open.emplace_back(name);
-    return _looks.emplace_back(_looks.back());
-  }
+  TextSpan& Add() { return _spans.emplace_back(_look); }
 
   bool Tag(std::string_view tag) {
     if (tag == "br") {
       Add().lineBreak = true;
-    } else if (tag.starts_with("color=")) {
-      const auto color = ReadColor(Unquoted(tag.substr(6)));
-      if (!color) return false;
-      Open("color").color = color;
-    } else if (tag.starts_with("size=")) {
-      float change = 0;
-      std::string_view number = tag.substr(5);
-      if (number.starts_with('+')) number.remove_prefix(1);
-      if (std::from_chars(number.data(), number.data() + number.size(), change).ec != std::errc())
-        return false;
-      TextSpan& look = Open("size");
-      look.sizeChange += change;
-    } else if (tag == "nobr") {
-      Open("nobr").together = true;
-    } else if (tag == "u") {
-      Open("u").underlined = true;
-    } else if (tag.starts_with("link=")) {
-      Open("link").link = Unquoted(tag.substr(5));
     } else if (tag.starts_with("sprite")) {
       const std::string_view name = Attribute(tag, "name=\"");
       if (name.empty()) return false;
       Add().icon = name;
-    } else if (tag == "/color" || tag == "/size" || tag == "/nobr" || tag == "/u" || tag == "/link") {
+    } else if (tag.starts_with('/')) {
       return Close(tag.substr(1));
+    } else if (Apply(tag, _look)) {
+      _open.push_back(tag);
     } else {
-      return tag == "/sprite";
+      return false;
     }
     return true;
   }
 
-  std::vector<TextSpan> _spans, _looks{TextSpan{}};
-  std::vector<std::string> _open;
+  static bool Apply(std::string_view tag, TextSpan& look) {
+    if (tag == "nobr") return look.together = true;
+    if (tag == "u") return look.underlined = true;
+    if (tag.starts_with("size=")) return ReadSize(Unquoted(tag.substr(5)), look);
+    if (tag.starts_with("link=")) {
+      look.link = Unquoted(tag.substr(5));
+      return true;
+    }
+    if (!tag.starts_with("color=")) return false;
+    const auto color = ReadColor(Unquoted(tag.substr(6)));
+    if (color) look.color = color;
+    return color.has_value();
+  }
+
+  // Closing one that is not open does nothing. What was opened after it stays.
+  bool Close(std::string_view name) {
+    for (std::size_t i = _open.size(); i-- > 0;) {
+      if (_open[i].substr(0, _open[i].find('=')) != name) continue;
+      _open.erase(_open.begin() + static_cast<std::ptrdiff_t>(i));
+      _look = {};
+      for (const std::string_view tag : _open) Apply(tag, _look);
+      return true;
+    }
+    for (const std::string_view known : {"color", "size", "nobr", "u", "link", "sprite"})
+      if (name == known) return true;
+    return false;
+  }
+
+  std::vector<TextSpan> _spans;
+  TextSpan _look;
+  std::vector<std::string_view> _open;
 };
 
 }  // namespace

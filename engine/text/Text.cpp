@@ -48,7 +48,7 @@ Vec2 Text::PreferredSize() {
 Affine Text::ToNode() const {
   const Rect area = Owner().Area();
   const float x = _align == Align::Left ? 0 : _align == Align::Center ? 0.5f : 1;
-  const bool tooWide = !_wrapped && area.size.x > 0 && _layout.size.x > area.size.x;
+  const bool tooWide = area.size.x > 0 && _layout.size.x > area.size.x;
   const float scale = tooWide ? area.size.x / _layout.size.x : 1;
   return Affine::Placed(area.At({x, 0.5f}), 0, {scale, scale});
 }

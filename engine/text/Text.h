@@ -20,8 +20,7 @@ class Text final : public Component {
   void SetText(std::string_view text);
   void SetStyle(const TextStyle& style);
   void SetAlign(Align align);
-  // A wrapped text breaks its lines at the node's width. Others become smaller where they would be wider than
-  // it.
+  // A wrapped text breaks its lines at the node's width. What is still wider than it becomes smaller.
   void SetWrapped(bool wrapped);
 
   Vec2 PreferredSize();

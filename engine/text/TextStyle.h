@@ -11,9 +11,10 @@ struct TextStyle {
   std::string name;
   float size = 35;
   Color color = Color::Rgb(0x27304F);
-  float fat = 0;  // a round stroke of the letter's own colour
+  bool narrow = false;  // for long numbers where there is little room
+  float fat = 0;        // a round stroke of the letter's own colour
   bool hasRim = false;
-  Color rim;
+  Color rim{};
   float rimWidth = 0.085f;  // further out than the letter
   float drop = 0.05f;       // the rim hangs lower, as a shadow would
 };

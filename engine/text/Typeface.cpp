@@ -9,62 +9,89 @@
 
 namespace varnholt {
 
+namespace {
+
+constexpr std::uint32_t kNarrow = 1u << 31;  // marks the glyphs of the narrow hand
+
+}  // namespace
+
+struct Typeface::Hand {
+  FT_Face face = nullptr;
+  hb_font_t* font = nullptr;
+  float em = 1, blank = 0;
+};
+
 struct Typeface::Library {
   FT_Library freetype = nullptr;
-  FT_Face face = nullptr;
   FT_Stroker stroker = nullptr;
-  hb_font_t* font = nullptr;
   hb_buffer_t* buffer = hb_buffer_create();
+  Hand usual, narrow;
+
+  void Open(const std::filesystem::path& file, Hand& hand) {
+    if (FT_New_Face(freetype, file.c_str(), 0, &hand.face))
+      throw std::runtime_error("The typeface " + file.string() +
+                               " can't be read. The packages fonts-quicksand and fonts-dosis bring what the "
+                               "game is written in.");
+    hb_blob_t* blob = hb_blob_create_from_file(file.c_str());
+    hb_face_t* face = hb_face_create(blob, 0);
+    hand.font = hb_font_create(face);
+    hand.em = static_cast<float>(hb_face_get_upem(face));
+    hb_face_destroy(face);
+    hb_blob_destroy(blob);
+  }
   ~Library() {
     hb_buffer_destroy(buffer);
-    hb_font_destroy(font);
+    for (const Hand& hand : {usual, narrow}) {
+      hb_font_destroy(hand.font);
+      FT_Done_Face(hand.face);
+    }
     FT_Stroker_Done(stroker);
-    FT_Done_Face(face);
     FT_Done_FreeType(freetype);
   }
 };
 
-Typeface::Typeface(const std::filesystem::path& file) : _library(new Library) {
-  if (FT_Init_FreeType(&_library->freetype) ||
-      FT_New_Face(_library->freetype, file.c_str(), 0, &_library->face) ||
-      FT_Stroker_New(_library->freetype, &_library->stroker))
-    throw std::runtime_error("The typeface " + file.string() + " can't be read");
-  hb_blob_t* blob = hb_blob_create_from_file(file.c_str());
-  hb_face_t* face = hb_face_create(blob, 0);
-  _library->font = hb_font_create(face);
-  hb_face_destroy(face);
-  hb_blob_destroy(blob);
+Typeface::Typeface(const std::filesystem::path& file, const std::filesystem::path& narrowFile)
+    : _library(new Library) {
+  if (FT_Init_FreeType(&_library->freetype) || FT_Stroker_New(_library->freetype, &_library->stroker))
+    throw std::runtime_error("Letters can't be drawn");
+  _library->Open(file, _library->usual);
+  _library->Open(narrowFile, _library->narrow);
+  std::vector<Letter> letters;
+  _library->usual.blank = Shape(" ", false, letters);
+  _library->narrow.blank = Shape(" ", true, letters);
 }
 
 Typeface::~Typeface() = default;
 
-std::vector<Typeface::Letter> Typeface::Shape(std::string_view text) const {
+float Typeface::Blank(bool narrow) const { return narrow ? _library->narrow.blank : _library->usual.blank; }
+
+float Typeface::Shape(std::string_view text, bool narrow, std::vector<Letter>& letters) const {
+  const Hand& hand = narrow ? _library->narrow : _library->usual;
   hb_buffer_t* buffer = _library->buffer;
   hb_buffer_clear_contents(buffer);
   hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), 0, -1);
   hb_buffer_guess_segment_properties(buffer);
-  hb_shape(_library->font, buffer, nullptr, 0);
+  hb_shape(hand.font, buffer, nullptr, 0);
   unsigned count = 0;
   const hb_glyph_info_t* glyphs = hb_buffer_get_glyph_infos(buffer, &count);
   const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
-  const float em = static_cast<float>(hb_face_get_upem(hb_font_get_face(_library->font)));
-  std::vector<Letter> letters;
   float at = 0;
   for (unsigned i = 0; i < count; ++i) {
-    const float advance = static_cast<float>(places[i].x_advance) / em;
-    letters.push_back({glyphs[i].codepoint, at + static_cast<float>(places[i].x_offset) / em, advance});
-    at += advance;
+    letters.push_back({glyphs[i].codepoint | (narrow ? kNarrow : 0),
+                       at + static_cast<float>(places[i].x_offset) / hand.em});
+    at += static_cast<float>(places[i].x_advance) / hand.em;
   }
-  return letters;
+  return at;
 }
 
 Typeface::Mask Typeface::Draw(std::uint32_t glyph, float pixelsPerEm, float grown) const {
   constexpr float kSixtyFourths = 64;
-  FT_Set_Char_Size(_library->face, static_cast<FT_F26Dot6>(pixelsPerEm * kSixtyFourths), 0, 72, 72);
+  const FT_Face face = glyph & kNarrow ? _library->narrow.face : _library->usual.face;
+  FT_Set_Char_Size(face, static_cast<FT_F26Dot6>(pixelsPerEm * kSixtyFourths), 0, 72, 72);
   Mask mask;
   FT_Glyph outline = nullptr;
-  if (FT_Load_Glyph(_library->face, glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) ||
-      FT_Get_Glyph(_library->face->glyph, &outline))
+  if (FT_Load_Glyph(face, glyph & ~kNarrow, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) ||
+      FT_Get_Glyph(face->glyph, &outline))
     return mask;
   if (grown > 0) {
     FT_Stroker_Set(_library->stroker, static_cast<FT_Fixed>(grown * pixelsPerEm * kSixtyFourths),

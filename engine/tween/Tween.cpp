@@ -1,13 +1,32 @@
 #include "engine/tween/Tween.h"
 
 #include <algorithm>
+#include <memory>
 
 namespace varnholt {
+namespace {
 
-Tween& Tween::Insert(float at, float seconds, Animation animation, Ease ease) {
-  _steps.push_back({at, seconds, ease, std::move(animation), {}});
-  _length = std::max(_length, at + seconds);
+// What fails is heard of, and the tween goes on.
+template <class F>
+void Call(const F& f) {
+  try {
+    f();
+  } catch (...) {
+    Callback::Failed();
+  }
+}
+
+}  // namespace
+
+Tween& Tween::Put(Step step) {
+  _length = std::max(_length, step.from + step.seconds);
+  const auto after = std::upper_bound(_steps.begin(), _steps.end(), step.from,
+                                      [](float from, const Step& other) { return from < other.from; });
+  _steps.insert(after, std::move(step));
   return *this;
+}
+Tween& Tween::Insert(float at, float seconds, Animation animation, Ease ease) {
+  return Put({at, seconds, ease, std::move(animation), {}});
 }
 Tween& Tween::Append(float seconds, Animation animation, Ease ease) {
   _lastStart = _length;
@@ -20,8 +39,14 @@ Tween& Tween::Wait(float seconds) {
   _length += seconds;
   return *this;
 }
-Tween& Tween::Then(std::function<void()> action) {
-  _steps.push_back({_length, 0, Ease::Linear, {}, std::move(action)});
+Tween& Tween::Then(Action action) { return ThenAt(_length, std::move(action)); }
+Tween& Tween::ThenAt(float at, Action action) { return Put({at, 0, Ease::Linear, {}, std::move(action)}); }
+Tween& Tween::Delay(float seconds) {
+  _now = -seconds;
+  return *this;
+}
+Tween& Tween::Speed(float factor) {
+  _speed = factor;
   return *this;
 }
 Tween& Tween::Repeat(int times) {
@@ -32,62 +57,115 @@ Tween& Tween::ThereAndBack(int times) {
   _backAndForth = true;
   return Repeat(times);
 }
+Tween& Tween::OnUpdate(Action action) {
+  _onUpdate = std::move(action);
+  return *this;
+}
+Tween& Tween::OnComplete(Action action) {
+  _onComplete = std::move(action);
+  return *this;
+}
 Tween& Tween::CompleteWhenEnded() {
   _completeWhenEnded = true;
   return *this;
 }
 
-void Tween::Run(float until) {
-  // By index: an action may end this tween, and so drop its steps.
-  for (std::size_t i = 0; i < _steps.size(); ++i) {
-    Step& step = _steps[i];
-    if (step.done || step.from > until) continue;
-    const float progress = step.seconds > 0 ? std::min(1.f, (until - step.from) / step.seconds) : 1;
-    step.done = progress >= 1;
-    if (step.action) {
-      const auto action = step.action;
-      action();
-    } else {
-      if (!step.begun) step.animation.begin();
-      step.begun = true;
-      const float shown = _backwards ? 1 - progress : progress;
-      step.animation.apply(Eased(step.ease, shown));
-    }
+void Tween::Show(Step& step, float progress, bool withActions) {
+  if (step.shown == progress) return;
+  step.shown = progress;
+  if (step.action) {
+    if (withActions) Call(step.action);
+    return;
   }
+  Call([&] {
+    if (!std::exchange(step.begun, true)) step.animation.begin();
+    step.animation.apply(Eased(step.ease, progress));
+  });
 }
 
-void Tween::Rewind() {
-  _now -= _length;
-  if (_backAndForth) _backwards = !_backwards;
-  for (Step& step : _steps) step.done = false;  // what has begun goes on from the values it found at first
+void Tween::Show(float at, bool withActions) {
+  const auto progress = [at](const Step& step) {
+    return step.seconds > 0 ? std::clamp((at - step.from) / step.seconds, 0.f, 1.f) : 1.f;
+  };
+  // Each call may end this tween: then nothing more is called.
+  if (at > _shown || (at == _shown && !_backwards)) {
+    for (std::size_t i = 0; i < _steps.size() && !_silent; ++i)
+      if (_steps[i].from <= at) Show(_steps[i], progress(_steps[i]), withActions);
+  } else {
+    // What started last is taken back first: each finds what it left.
+    for (std::size_t i = _steps.size(); i-- > 0 && !_silent;) {
+      Step& step = _steps[i];
+      const bool passed = step.from >= at;
+      if (step.shown >= 0 && (step.seconds > 0 || passed))
+        Show(step, passed ? 0 : progress(step), withActions);
+    }
+  }
+  _shown = at;
+}
+
+void Tween::BeginRound() {
+  if (_backAndForth) {
+    _backwards = !_backwards;
+    // What stands at the turning point was called on the way there.
+    for (Step& step : _steps)
+      if (step.action && step.from == _shown) step.shown = _backwards ? 0 : 1;
+  } else {
+    Show(0, false);
+    for (Step& step : _steps)
+      if (step.action) step.shown = -1;
+  }
 }
 
 void Tween::Advance(float seconds) {
-  _now += seconds;
-  while (!Ended()) {
-    Run(std::min(_now, _length));
-    if (Ended() || _now < _length) return;
+  _now += seconds * _speed;
+  if (_now < 0) return;
+  while (!_silent) {
+    const float at = std::min(_now, _length);
+    Show(_backwards ? _length - at : at, true);
+    if (_silent || _now < _length) break;
     if (_rounds > 0) --_rounds;
     if (_rounds == 0 || _length <= 0) {
       _completeWhenEnded = false;
+      if (_onUpdate) Call(_onUpdate);
+      const Action complete = std::exchange(_onComplete, {});
+      if (complete && !_silent) Call(complete);
       Dispose();
       return;
     }
-    Rewind();
+    _now -= _length;
+    BeginRound();
   }
+  if (!_silent && _onUpdate) Call(_onUpdate);
+}
+
+void Tween::Finish() {
+  Callback callback;
+  if (_rounds < 0) _rounds = 1;
+  _speed = 1;
+  const float left = static_cast<float>(_rounds) * _length;
+  _now = 0;
+  // Rounding must not leave the last round a hair short.
+  Advance(left + 1);
+}
+
+void Tween::JumpTo(float seconds) {
+  Callback callback;
+  if (_silent) return;
+  _now = std::clamp(seconds, 0.f, _length);
+  Show(_backwards ? _length - _now : _now, false);
 }
 
 void Tween::Complete() {
-  if (Ended()) return;
-  _completeWhenEnded = false;
-  _now = _length;
-  Run(_length);
-  Dispose();
+  if (!Ended()) Finish();
 }
 
 void Tween::OnEnd() {
-  if (!std::exchange(_completeWhenEnded, false)) return;
-  Run(_length);
+  if (std::exchange(_completeWhenEnded, false) && !_silent) Finish();
+  if (std::exchange(_silent, true)) return;
+  _life.Dispose();
+  // What the steps hold may be what is running just now.
+  Callback::Later([steps = std::make_shared<std::vector<Step>>(std::move(_steps)),
+                   update = std::move(_onUpdate), complete = std::move(_onComplete)] {});
 }
 
 }  // namespace varnholt

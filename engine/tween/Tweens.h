@@ -16,7 +16,8 @@ class Tweens {
     return tween;
   }
   void Advance(float seconds) {
-    for (std::size_t i = 0; i < _running.size(); ++i) {
+    const std::size_t count = _running.size();  // those made meanwhile start with the next frame
+    for (std::size_t i = 0; i < count; ++i) {
       Ref<Tween> tween = _running[i];
       if (tween->Ended()) continue;
       Callback callback;

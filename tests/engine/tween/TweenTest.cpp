@@ -2,6 +2,7 @@
 
 #include "base/reactive/Disposer.h"
 #include "engine/scene/Node.h"
+#include "engine/tween/TweenDisposable.h"
 #include "engine/tween/Tweens.h"
 
 namespace varnholt {
@@ -67,6 +68,136 @@ TEST_F(TweenTest, CanBeReplacedFromItsOwnEnd) {
   });
   for (int i = 0; i < 4; ++i) _tweens.Advance(1);
   EXPECT_EQ(_ship.Position(), (Vec2{2, 0}));
+}
+
+TEST_F(TweenTest, GoesBackTheWayItCame) {
+  _tweens.Play(_life)
+      ->Append(1, MoveTo(_ship, {10, 0}), Ease::Linear)
+      .Then([&] { _said += "corner "; })
+      .Append(1, MoveTo(_ship, {10, 10}), Ease::Linear)
+      .Then([&] { _said += "port "; })
+      .ThereAndBack(3)
+      .OnComplete([&] { _said += "over"; });
+  const std::pair<float, Vec2> ways[] = {
+      {0.5f, {5, 0}}, {1, {10, 5}}, {1, {10, 5}}, {1, {5, 0}}, {1, {5, 0}}};
+  for (const auto& [seconds, at] : ways) {
+    _tweens.Advance(seconds);
+    EXPECT_EQ(_ship.Position(), at) << _said;
+  }
+  EXPECT_EQ(_said, "corner port corner ");
+  _tweens.Advance(2);
+  EXPECT_EQ(_said, "corner port corner corner port over");
+  EXPECT_EQ(_ship.Position(), (Vec2{10, 10}));
+}
+
+TEST_F(TweenTest, EachRoundBeginsWhereTheFirstDid) {
+  _tweens.Play(_life)
+      ->Append(1, MoveTo(_ship, {10, 0}), Ease::Linear)
+      .Append(1, FadeTo(_ship, 0), Ease::Linear)
+      .Then([&] { _said += "round "; })
+      .Delay(1)
+      .Speed(2)
+      .Repeat(2);
+  _tweens.Advance(0.5f);
+  EXPECT_EQ(_ship.Position(), (Vec2{0, 0}));
+  _tweens.Advance(1.25f);
+  EXPECT_EQ(_ship.Position(), (Vec2{5, 0}));
+  EXPECT_EQ(_ship.Alpha(), 1);
+  _tweens.Advance(9);
+  EXPECT_EQ(_said, "round round ");
+}
+
+TEST_F(TweenTest, JumpsSilentlyAndCompletesAloud) {
+  Ref<Tween> tween = _tweens.Play(_life);
+  tween->Append(1, MoveTo(_ship, {10, 0}), Ease::Linear)
+      .Then([&] { _said += "there "; })
+      .Append(1, FadeTo(_ship, 0), Ease::Linear)
+      .OnComplete([&] { _said += "over"; });
+  tween->JumpTo(1.5f);
+  EXPECT_EQ(_ship.Alpha(), 0.5f);
+  tween->JumpTo(0.5f);
+  EXPECT_EQ(_ship.Position(), (Vec2{5, 0}));
+  EXPECT_EQ(_ship.Alpha(), 1);
+  EXPECT_EQ(_said, "");
+  tween->Complete();
+  EXPECT_EQ(_said, "there over");
+  EXPECT_EQ(_ship.Alpha(), 0);
+  EXPECT_FALSE(tween->Active());
+}
+
+TEST_F(TweenTest, FallsSilentInTheMiddleOfAFrame) {
+  Ref<Tween> tween = _tweens.Play(_life);
+  tween->Append(1, Count(0, 1, [&](float) { tween->Dispose(); }))
+      .Join(1, MoveTo(_ship, {10, 0}))
+      .OnUpdate([&] { _said += "update"; })
+      .OnComplete([&] { _said += "over"; });
+  _tweens.Advance(1);
+  EXPECT_EQ(_ship.Position(), (Vec2{0, 0}));
+  EXPECT_EQ(_said, "");
+}
+
+TEST_F(TweenTest, LeavesNodesThatHaveGoneInPeace) {
+  auto boat = std::make_unique<Node>("Boat");
+  _tweens.Play(_life)->Append(1, MoveTo(*boat, {10, 0})).Join(1, MoveTo(_ship, {10, 0}), Ease::Linear);
+  _tweens.Advance(0.25f);
+  boat.reset();
+  _tweens.Advance(0.25f);
+  EXPECT_EQ(_ship.Position(), (Vec2{5, 0}));
+}
+
+TEST_F(TweenTest, ItsHandleEndsWithItAndItWithItsHandle) {
+  struct Sail final : Ending {
+    explicit Sail(std::string& said) : said(said) {}
+    void OnEnd() override { said += "sail "; }
+    std::string& said;
+  };
+  for (const bool complete : {false, true}) {
+    Ref<Tween> tween = _tweens.Play(_life);
+    tween->Append(1, MoveTo(_ship, {10, 0})).OnComplete([&] { _said += "over "; });
+    const Ref<ITweenDisposable> handle = ToDisposable(tween, complete);
+    handle->Add(*Ref<Sail>(new Sail(_said)));
+    EXPECT_TRUE(handle->TweenIsActive());
+    handle->Dispose();
+    EXPECT_FALSE(tween->Active());
+  }
+  EXPECT_EQ(_said, "sail over sail ");
+  Ref<Tween> tween = _tweens.Play(_life);
+  const Ref<ITweenDisposable> handle = ToDisposable(tween, true);
+  tween->Dispose();
+  EXPECT_TRUE(handle->Ended());
+  handle->Add(*Ref<Sail>(new Sail(_said)));
+  EXPECT_EQ(_said, "sail over sail sail ");
+  EXPECT_TRUE(ToDisposable({}, true)->Ended());
+}
+
+TEST_F(TweenTest, SailsAlongItsWay) {
+  _tweens.Play(_life)->Append(
+      3, MoveAlong(_ship, {{0, 0}, {10, 0}, {10, 20}}, [&](int point) { _said += std::to_string(point); }),
+      Ease::Linear);
+  _tweens.Advance(0.5f);
+  EXPECT_EQ(_ship.Position(), (Vec2{5, 0}));
+  EXPECT_EQ(_said, "0");
+  _tweens.Advance(1.5f);
+  EXPECT_EQ(_ship.Position(), (Vec2{10, 10}));
+  _tweens.Advance(1);
+  EXPECT_EQ(_ship.Position(), (Vec2{10, 20}));
+  EXPECT_EQ(_said, "012");
+}
+
+TEST_F(TweenTest, PunchesAndShakesComeToRestWhereTheyBegan) {
+  _ship.SetPosition({3, 4});
+  _tweens.Play(_life)
+      ->Append(1, Shake(_ship, {10, 10}))
+      .Join(1, ShakeRotation(_ship, 20, {.fadesOut = false}))
+      .Join(1, PunchScale(_ship, {0.5f, 0.5f}));
+  _tweens.Advance(0.03f);
+  EXPECT_NE(_ship.Position(), (Vec2{3, 4}));
+  EXPECT_NE(_ship.Rotation(), 0);
+  EXPECT_GT(_ship.Scale().x, 1);
+  _tweens.Advance(1);
+  EXPECT_EQ(_ship.Position(), (Vec2{3, 4}));
+  EXPECT_EQ(_ship.Rotation(), 0);
+  EXPECT_NEAR(_ship.Scale().x, 1, 1e-5);
 }
 
 TEST(Ease, BeginsAndEndsWhereItShould) {
