@@ -27,6 +27,12 @@ std::string Asking::Chain() const {
   return chain;
 }
 
+IDisposer& Asking::Life() const {
+  if (!own) return context.Lifetime();
+  if (!*own) *own = std::make_shared<OwnLife>(context.Lifetime());
+  return (*own)->Owner();
+}
+
 void* Asking::Find(const Type& wanted) const {
   if (rehearsal) {
     rehearsal->Note(wanted, Rehearsal::How::Maybe);
@@ -52,10 +58,7 @@ void* Asking::Get(const Type& wanted) const {
     rehearsal->Note(wanted, Rehearsal::How::Ref);
     return Rehearsal::Nobody();
   }
-  if (own && &wanted == &typeOf<IDisposer>) {
-    if (!*own) *own = std::make_shared<OwnLife>(context.Lifetime());
-    return &(*own)->Owner();
-  }
+  if (own && &wanted == &typeOf<IDisposer>) return &Life();
   if (void* found = Find(wanted)) return found;
   std::string where = context.Name();
   for (Context* c = context._outer; c; c = c->_outer) where += ", " + c->Name();
@@ -75,6 +78,11 @@ std::shared_ptr<void> Asking::New(const Type& wanted) const {
     std::shared_ptr<OwnLife> itsOwn;
     const Asking asking{context, making, by, nullptr, &itsOwn};
     void* object = c->Resolve(*entry.binding, asking);
+    // A timer falls silent with the ship that asked for it, not only when its memory goes.
+    if (itsOwn && (own || c != &context))
+      OnDisposal(Life(), [its = std::weak_ptr(itsOwn)] {
+        if (const auto life = its.lock()) life->End();
+      });
     const std::shared_ptr<void> whole = Owned(object, std::move(itsOwn), entry.binding->info->destroy);
     return {whole, static_cast<char*>(object) + entry.offset};
   }

@@ -27,6 +27,7 @@ struct Asking {
   void* Find(const Type& wanted) const;  // null when nobody binds it
   std::shared_ptr<void> New(const Type& wanted) const;
   std::vector<void*> All(const Type& wanted) const;
+  IDisposer& Life() const;  // of what is being made
   std::string Chain() const;
 };
 

@@ -270,6 +270,14 @@ TEST(Context, WhatIsMadeWhilePlayingHasALifeOfItsOwn) {
   EXPECT_EQ(ship, nullptr);
   EXPECT_FALSE(cash.amount.HasListeners());
 
+  {
+    const Callback tap;
+    ship = make(3);
+    const auto timer = ship->timer;
+    ship.reset();
+    EXPECT_TRUE(timer->life.Ended());
+  }
+
   KeepWith(game.Lifetime(), make(3));
   const auto kept = make(4);
   game.End();
