@@ -23,6 +23,7 @@ class Harbour {
   }
   void Play(int frames) {
     for (int i = 0; i < frames; ++i) {
+      _actsLeft = 30;  // a frame has an end
       scheduler.RunFrame(0.016);
       Act();
       while (_ships.size() < 4) Arrive();
@@ -103,7 +104,7 @@ class Harbour {
     stream.Subscribe(owner, [this, &ship, crew](int) {
       ++heard;
       if (ship.sunk) ++afterTheEnd;
-      if (_depth < 3 && heard % 20'000) {
+      if (_depth < 3 && _actsLeft > 0) {
         ++_depth;
         Act();
         --_depth;
@@ -112,19 +113,19 @@ class Harbour {
     });
   }
   void Act() {
-    if (_ships.size() < 2) return;
+    --_actsLeft;
     if (Chance(3)) Any().level.Set(static_cast<int>(_random() % 100));
     if (Chance(4)) Any().horn.OnNext(static_cast<int>(_random() % 100));
     if (Chance(6)) Any().log.OnNext(static_cast<int>(_random() % 100));
     if (Chance(5)) Listen(Any());
     if (Chance(25)) Any().trip.Reset();
     if (Chance(100)) Any().horn.OnCompleted();
-    if (Chance(80)) Sink(_random() % _ships.size());
+    if (_ships.size() > 2 && Chance(80)) Sink(_random() % _ships.size());
   }
 
   std::mt19937 _random;
   std::vector<std::shared_ptr<Ship>> _ships;
-  int _depth = 0;
+  int _depth = 0, _actsLeft = 0;
 };
 
 TEST(Lifetimes, NobodyHearsAnythingAfterItsEnd) {
