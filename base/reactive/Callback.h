@@ -36,14 +36,5 @@ class Callback {
   static inline int depth = 0;
   static inline std::vector<std::function<void()>> bin;
 };
-inline void Callback::Empty() {
-  ++depth;
-  for (std::size_t i = 0; i < bin.size(); ++i) {
-    auto destroy = std::move(bin[i]);
-    destroy();
-  }
-  bin.clear();
-  --depth;
-}
 
 }  // namespace varnholt

@@ -43,7 +43,10 @@ struct FullCallee final : Hears<T> {
 };
 
 // Values over time: who subscribes hears them until the owner ends, the stream completes or the handle is
-// disposed. Nothing happens before somebody subscribes.
+// disposed. Nothing happens before somebody subscribes. A callback may leave out the value.
+//   cash.Amount().Subscribe(life, [this](double v) { _view.ShowCash(v); });
+// A property calls back before Subscribe has returned its handle. To hear something once, say so in the
+// stream: ready.IfTrue().First().Subscribe(…); the handle is for ending it from outside.
 template <class T>
 class Observable {
  public:

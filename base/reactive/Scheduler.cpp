@@ -82,7 +82,7 @@ double Scheduler::RunFrame(double seconds) {
   }
   for (auto& f : posted) Guarded(f);
 
-  const double passed = std::min(seconds, kLongestFrame) * _timeScale;
+  const double passed = std::clamp(seconds, 0.0, kLongestFrame) * _timeScale;
   const std::int64_t until = _now + std::llround(passed * 1e6);
   for (auto& timer : std::exchange(_waitingForFrames, {})) {
     if (timer->Ended()) continue;

@@ -29,6 +29,7 @@ TEST_F(SchedulerTest, AFrameCountsAtMostATenthOfASecond) {
   _scheduler.Every(_life, 40, 40, Says("t"));
   _scheduler.RunFrame(3600);
   EXPECT_EQ(_heard, "tt");
+  _scheduler.RunFrame(-1);
   _scheduler.RunFrame(0.02);
   EXPECT_EQ(_heard, "ttt");  // the phase is kept
 }
