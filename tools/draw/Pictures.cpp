@@ -27,7 +27,7 @@ void AddShip(std::vector<Picture>& all, const Ship& ship) {
       return [=](const Pose& p) { ship.rig(p, DrawHull(p, ship.hull), loaded); };
     };
     const auto add = [&, degrees = degrees](const std::string& name, std::function<void(const Pose&)> draw) {
-      all.push_back(Standing(name, ship.width, ship.height, ship.width / 2, ship.height * .72, ship.size,
+      all.push_back(Standing(name, ship.width, ship.height + 60, ship.width / 2, ship.height * .72, ship.size,
                              std::move(draw), degrees));
     };
     const std::string name = std::string(ship.name) + facing;
@@ -36,6 +36,7 @@ void AddShip(std::vector<Picture>& all, const Ship& ship) {
     add(name + "_cargo", sail(true));
     all.back().without = empty;
     add(name + "_shadow", [ship](const Pose& p) { DrawHullShadow(p, ship.hull); });
+    all.back().scale = .5;  // soft enough
   }
 }
 
