@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 #include <gtest/gtest.h>
+#include <pugixml.hpp>
 #include <vector>
 
 #include "engine/storage/Assets.h"
@@ -80,6 +81,22 @@ TEST(SoundsTest, AFingersAnswersAreAlikeInLevelAndTheMusicLiesBelow) {
   const double tap = Level(Read("tap"));
   for (const char* name : {"locked", "coin", "panel"}) EXPECT_NEAR(Level(Read(name)), tap, 4) << name;
   EXPECT_LT(Level(Read("music")), tap - 3);
+}
+
+TEST(SoundsTest, EveryButtonsSoundExists) {
+  const Assets assets;
+  int found = 0;
+  for (const auto& file : std::filesystem::recursive_directory_iterator(assets.Folder("views"))) {
+    if (file.path().extension() != ".xml") continue;
+    pugi::xml_document view;
+    ASSERT_TRUE(view.load_file(file.path().c_str()));
+    for (const auto& button : view.select_nodes("//@sound")) {
+      const std::string name = button.attribute().value();
+      EXPECT_TRUE(assets.Has("sound/" + name + ".wav")) << file.path() << " asks for " << name;
+      ++found;
+    }
+  }
+  EXPECT_GT(found, 0);
 }
 
 }  // namespace
