@@ -9,7 +9,7 @@ class Observable;
 class Scheduler;
 
 template <class F>
-concept Owner = std::derived_from<F, IDisposer>;
+concept PromiseHandler = !std::derived_from<F, IDisposer>;  // owners come first, but are none
 
 // A result that comes once, perhaps late: resolved with a value or rejected with a reason. Handlers run in
 // the order in which they were registered, inside the call that settles the promise, or at once when it has
@@ -19,8 +19,8 @@ concept Owner = std::derived_from<F, IDisposer>;
 //       .ThenSelect([](const Answer& answer) { return answer.id; })
 //       .Then(life, [this](const std::string& id) { … }, [this](const Exception& error) { … });
 //
-// Whoever captures `this` gives an owner first: after its end nothing is called, and what follows never
-// settles.
+// Whoever captures `this` gives an owner first: after its end the function isn't called, and a promise that
+// waits for it never settles.
 template <class A = void, class E = Exception>
 class IPromise {
   using V = Stored<A>;
@@ -41,22 +41,21 @@ class IPromise {
   const Ref<AnyPromise>& Object() const { return _promise; }
 
   // ---- handlers; each answers with this very promise
-  template <class F, class... G>
-  requires(!Owner<F> && sizeof...(G) <= 1) IPromise Then(F onResolve, G... onReject)
-  const { return Listen(nullptr, std::move(onResolve), std::move(onReject)...); }
+  template <PromiseHandler F, class... G>
+  IPromise Then(F onResolve, G... onReject) const {
+    return Listen(nullptr, std::move(onResolve), std::move(onReject)...);
+  }
   template <class F, class... G>
   IPromise Then(IDisposer& owner, F onResolve, G... onReject) const {
     return Listen(&owner, std::move(onResolve), std::move(onReject)...);
   }
   template <class G>
   IPromise Handle(G onReject) const {
-    return Listen(
-        nullptr, [] {}, std::move(onReject));
+    return Listen(nullptr, Nothing(), std::move(onReject));
   }
   template <class G>
   IPromise Handle(IDisposer& owner, G onReject) const {
-    return Listen(
-        &owner, [] {}, std::move(onReject));
+    return Listen(&owner, Nothing(), std::move(onReject));
   }
   template <class F>
   IPromise Finally(F onSettled) const {
@@ -66,16 +65,18 @@ class IPromise {
   IPromise Finally(IDisposer& owner, F onSettled) const {
     return Listen(&owner, onSettled, onSettled);
   }
-  template <class F, class... G>
-  requires(!Owner<F>) IPromise ThenIfTrue(F ifTrue, G... onReject)
-  const { return Listen(nullptr, If(true, std::move(ifTrue)), std::move(onReject)...); }
+  template <PromiseHandler F, class... G>
+  IPromise ThenIfTrue(F ifTrue, G... onReject) const {
+    return Listen(nullptr, If(true, std::move(ifTrue)), std::move(onReject)...);
+  }
   template <class F, class... G>
   IPromise ThenIfTrue(IDisposer& owner, F ifTrue, G... onReject) const {
     return Listen(&owner, If(true, std::move(ifTrue)), std::move(onReject)...);
   }
-  template <class F, class... G>
-  requires(!Owner<F>) IPromise ThenIfFalse(F ifFalse, G... onReject)
-  const { return Listen(nullptr, If(false, std::move(ifFalse)), std::move(onReject)...); }
+  template <PromiseHandler F, class... G>
+  IPromise ThenIfFalse(F ifFalse, G... onReject) const {
+    return Listen(nullptr, If(false, std::move(ifFalse)), std::move(onReject)...);
+  }
   template <class F, class... G>
   IPromise ThenIfFalse(IDisposer& owner, F ifFalse, G... onReject) const {
     return Listen(&owner, If(false, std::move(ifFalse)), std::move(onReject)...);
@@ -84,8 +85,8 @@ class IPromise {
   // ---- new promises
   // Resolved with what the function makes of the value, or with a fixed value. A second function makes one of
   // the reason.
-  template <class F, class... G>
-  requires(!Owner<F>) auto ThenSelect(F map, G... mapReason) const {
+  template <PromiseHandler F, class... G>
+  auto ThenSelect(F map, G... mapReason) const {
     return Select(nullptr, std::move(map), std::move(mapReason)...);
   }
   template <class F, class... G>
@@ -93,8 +94,8 @@ class IPromise {
     return Select(&owner, std::move(map), std::move(mapReason)...);
   }
   // Follows the promise that the function returns.
-  template <class F, class... G>
-  requires(!Owner<F>) auto ThenContinueWith(F next, G... nextOfReason) const {
+  template <PromiseHandler F, class... G>
+  auto ThenContinueWith(F next, G... nextOfReason) const {
     return Continue(nullptr, std::move(next), std::move(nextOfReason)...);
   }
   template <class F, class... G>
@@ -108,6 +109,10 @@ class IPromise {
   IPromise Catch(G catcher) const {
     return ThenSelect(&Same, std::move(catcher));
   }
+  template <class G>
+  IPromise Catch(IDisposer& owner, G catcher) const {
+    return ThenSelect(owner, &Same, std::move(catcher));
+  }
   // Never rejects: whatever happened becomes a value.
   auto Catch() const {
     if constexpr (std::is_void_v<A>) {
@@ -118,18 +123,21 @@ class IPromise {
                         [](const E& reason) { return Outcome::OfReason(reason); });
     }
   }
+  // The same with a promise.
   template <class G>
   auto TryToCatch(G catcher) const {
-    using P = ResultOf<G, E>;
-    return ThenContinueWith([](const V& value) { return P::Resolved(value); }, std::move(catcher));
+    return ThenContinueWith(&ResultOf<G, E>::Resolved, std::move(catcher));
+  }
+  template <class G>
+  auto TryToCatch(IDisposer& owner, G catcher) const {
+    return ThenContinueWith(owner, &ResultOf<G, E>::Resolved, std::move(catcher));
   }
   template <class G>
   auto ThenSelectError(G transform) const {
     using P = IPromise<V, ResultOf<G, E>>;
-    return ThenContinueWith([](const V& value) { return P::Resolved(value); },
-                            [transform = std::move(transform)](const E& reason) mutable {
-                              return P::Rejected(CallWith(transform, reason));
-                            });
+    return ThenContinueWith(&P::Resolved, [transform = std::move(transform)](const E& reason) mutable {
+      return P::Rejected(CallWith(transform, reason));
+    });
   }
   template <class F>
   auto FinallySelect(F onSettled) const {
@@ -141,9 +149,14 @@ class IPromise {
   }
 
   // ---- branching and filtering
-  template <class F, class G, class... H>
+  template <PromiseHandler F, class G, class... H>
   auto ThenConditionally(F ifTrue, G ifFalse, H... onReject) const {
     return ThenContinueWith([=](bool yes) { return yes ? ifTrue() : ifFalse(); }, std::move(onReject)...);
+  }
+  template <class F, class G, class... H>
+  auto ThenConditionally(IDisposer& owner, F ifTrue, G ifFalse, H... onReject) const {
+    return ThenContinueWith(
+        owner, [=](bool yes) { return yes ? ifTrue() : ifFalse(); }, std::move(onReject)...);
   }
   IPromise ThenRejectIfFalse(E ifFalse) const {
     return ThenContinueWith([=](bool yes) { return yes ? Resolved(true) : Rejected(ifFalse); });

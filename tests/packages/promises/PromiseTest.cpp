@@ -130,11 +130,15 @@ TEST(Promise, HandlersEndWithTheirOwner) {
       said += "continued";
     });
   }
+  Pending<> lost;
+  lost.promise.Catch(life, [&, cargo] { return 1; }).Then([&] { said += "caught"; });
+  lost.promise.TryToCatch(life, [&, cargo] { return first.promise; }).Then([&] { said += "caught"; });
   first.resolver->Resolve(1);
   EXPECT_EQ(said, "then finally 1 selected continued");
   EXPECT_GT(cargo.use_count(), 1);
   life.Dispose();
   EXPECT_EQ(cargo.use_count(), 1);
+  lost.resolver->Reject(Error("lost"));
   second.resolver->Resolve(1);
   second.promise.Then(life, [&] { said += "too late"; });
   EXPECT_EQ(said, "then finally 1 selected continued");
