@@ -186,7 +186,7 @@ void IslandGround(Sheet& s) {
     s.Ellipse(dice.In(0, 1380), dice.In(360, 1360), dice.In(1.5, 4), dice.In(1, 2),
               {.fill = dice.In(0, 1) < .5 ? "#E3B26B" : "#FFF8DF", .opacity = .6});
   // What the tide has left.
-  for (const Point& q : Points{{62, 716}, {330, 868}, {700, 1062}, {905, 1225}, {1130, 1330}}) {
+  for (const Point& q : Points{{62, 716}, {262, 858}, {790, 1098}, {905, 1225}, {1130, 1330}}) {
     Points star = Smooth(Star(q.x, q.y, 12, .42), 4);
     for (Point& at : star) at.y = q.y + (at.y - q.y) * .62;
     s.Path(star, {.fill = "#C98A4E", .stroke = "#C98A4E", .width = 5, .opacity = .5});
