@@ -96,8 +96,11 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
       texture.size = {static_cast<float>(page.width), static_cast<float>(page.height)};
     }
     if (texture.version != page.version) {
+      const PixelPage::Rows rows = page.PaintedSince(texture.version);
+      const SDL_Rect area{0, rows.from, page.width, rows.to - rows.from};
+      const std::size_t first = static_cast<std::size_t>(rows.from) * page.width;
+      SDL_UpdateTexture(texture.sdl, &area, page.pixels.data() + first, page.width * 4);
       texture.version = page.version;
-      SDL_UpdateTexture(texture.sdl, nullptr, page.pixels.data(), page.width * 4);
     }
   } else if (!texture.sdl && number >= 0) {
     const auto index = static_cast<std::size_t>(number);
