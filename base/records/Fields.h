@@ -2,6 +2,7 @@
 #include <concepts>
 #include <cstddef>
 #include <cstdint>
+#include <list>
 #include <map>
 #include <optional>
 #include <string>
@@ -87,6 +88,18 @@ class Fields {
       } else {
         Value(list[i]);
       }
+      Close();
+    }
+    EndList();
+  }
+  // Records in a list keep their place in memory while others come and go.
+  template <class T>
+  void Value(std::list<T>& list) {
+    const std::size_t count = BeginList(list.size());
+    if (_reading) list.assign(count, T{});
+    for (std::size_t i = 0; T & item : list) {
+      OpenItem(i++);
+      Value(item);
       Close();
     }
     EndList();

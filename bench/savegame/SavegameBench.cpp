@@ -27,7 +27,7 @@ GameSavegame FullSavegame() {
   }
   for (int i = 1; i <= 16; ++i) {
     data.CaptainsPoolSavegame.CaptainSavegames.push_back({i, 40 * i, i % 5, 1234.5 * i});
-    data.CaptainAssignmentsSavegame.CaptainAssignments[i] = data.ShipsPoolSavegame.ShipSavegames[i].Id;
+    data.CaptainAssignmentsSavegame.CaptainAssignments[i] = data.ShipsPoolSavegame.ShipSavegames.back().Id;
   }
   for (int i = 1; i <= 60; ++i) {
     const MissionSavegame mission{i, {{i, 0.5 * i, {}}, {i + 1, 1e12 / i, i}}, {{i, 1, {}}}, i % 2 == 0};

@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/records/Fields.h"
 #include "game/fleet/DockSavegame.h"
@@ -8,7 +8,7 @@ namespace varnholt {
 
 // The docks, in the order in which they were bought.
 struct DocksPoolSavegame {
-  std::vector<DockSavegame> DockSavegames;
+  std::list<DockSavegame> DockSavegames;
   void Tell(Fields& f) { f("DockSavegames", DockSavegames); }
 };
 

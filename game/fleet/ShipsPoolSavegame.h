@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/records/Fields.h"
 #include "game/fleet/ShipSavegame.h"
@@ -8,7 +8,7 @@ namespace varnholt {
 
 // The fleet, in the order in which the ships joined it.
 struct ShipsPoolSavegame {
-  std::vector<ShipSavegame> ShipSavegames;
+  std::list<ShipSavegame> ShipSavegames;
   void Tell(Fields& f) { f("ShipSavegames", ShipSavegames); }
 };
 

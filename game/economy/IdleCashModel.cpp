@@ -1,0 +1,67 @@
+#include "game/economy/IdleCashModel.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+IdleCashModel::IdleCashModel(IDisposer& life, IdleSavegame& savegame,
+                             const ApplicationTimePersistence& lastSaved, IdleCashCalculationModel& trips,
+                             CashPersistence& cash, ISavegameScheduler& savegameScheduler,
+                             Scheduler& scheduler, IDispatcher& dispatcher)
+    : _life(life),
+      _savegame(savegame),
+      _lastSaved(lastSaved),
+      _trips(trips),
+      _cash(cash),
+      _savegameScheduler(savegameScheduler),
+      _scheduler(scheduler),
+      _dispatcher(dispatcher) {
+  // Before the last save of this run, which is why it can't wait for Initialize.
+  dispatcher.OnApplicationQuit().Subscribe(life, [this] { Pay(); });
+}
+
+void IdleCashModel::Initialize() {
+  _dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] { SettleAbsence(); });
+  SettleAbsence();
+}
+
+void IdleCashModel::SettleAbsence() {
+  const std::int64_t away = SecondsAway(), rewarded = std::min(away, kMaxIdleTime);
+  _trips.UpdateRewardsForSeconds(rewarded);
+  if (away > kMinIdleTime) {
+    _savegame.OfflineSeconds = away;
+    if (Unclaimed() > 0) {
+      _collecting = true;
+      _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away});
+    }
+  } else if (!_collecting) {
+    Pay();
+  }
+  _savegameScheduler.SaveAll();  // this absence must not count again
+}
+
+std::int64_t IdleCashModel::SecondsAway() const {
+  if (_lastSaved.LastSavedTimeStamp() == DateTime{}) return 0;
+  const TimeSpan away = _scheduler.UtcNow() - _lastSaved.LastSavedTimeStamp();
+  return std::max<std::int64_t>(0, static_cast<std::int64_t>(away.TotalSeconds()));  // the clock was set back
+}
+
+double IdleCashModel::Unclaimed() const {
+  double total = 0;
+  for (const RoutesCollectedData& route : _savegame.UnclaimedIdleRoutes) total += route.TotalCash;
+  return total;
+}
+
+void IdleCashModel::GiveIdleCash() {
+  Pay();
+  _savegameScheduler.SaveAll();
+}
+
+void IdleCashModel::Pay() {
+  if (const double cash = Unclaimed(); cash > 0) _cash.Add(cash);
+  _savegame.UnclaimedIdleRoutes.clear();
+  _savegame.OfflineSeconds = 0;
+  _collecting = false;
+}
+
+}  // namespace varnholt

@@ -1,0 +1,52 @@
+#pragma once
+#include "base/app/IDispatcher.h"
+#include "base/container/IInitializable.h"
+#include "base/reactive/ReplaySubject.h"
+#include "game/economy/CashPersistence.h"
+#include "game/economy/IdleSavegame.h"
+#include "game/fleet/IdleCashCalculationModel.h"
+#include "game/savegame/ISavegameScheduler.h"
+#include "game/shell/ApplicationTimePersistence.h"
+
+namespace varnholt {
+
+// What the player is told after an absence.
+struct IdleCashPanelDto {
+  double Cash = 0;
+  std::int64_t RewardSeconds = 0;  // that earned something
+  std::int64_t Seconds = 0;        // away
+};
+
+// Income goes on while nobody plays. After a short absence it is simply there; after a longer one a panel has
+// it, and it stays with the savegame until it is collected.
+class IdleCashModel final : public IInitializable {
+ public:
+  static constexpr std::int64_t kMinIdleTime = 60, kMaxIdleTime = 7200;  // seconds
+
+  IdleCashModel(IDisposer& life, IdleSavegame& savegame, const ApplicationTimePersistence& lastSaved,
+                IdleCashCalculationModel& trips, CashPersistence& cash, ISavegameScheduler& savegameScheduler,
+                Scheduler& scheduler, IDispatcher& dispatcher);
+  void Initialize() override;
+
+  const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
+  void GiveIdleCash();
+
+ private:
+  void SettleAbsence();
+  std::int64_t SecondsAway() const;
+  double Unclaimed() const;
+  void Pay();
+
+  IDisposer& _life;
+  IdleSavegame& _savegame;
+  const ApplicationTimePersistence& _lastSaved;
+  IdleCashCalculationModel& _trips;
+  CashPersistence& _cash;
+  ISavegameScheduler& _savegameScheduler;
+  Scheduler& _scheduler;
+  IDispatcher& _dispatcher;
+  ReplaySubject<IdleCashPanelDto> _triggerPanelOpen;
+  bool _collecting = false;  // a panel has it
+};
+
+}  // namespace varnholt

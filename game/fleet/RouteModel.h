@@ -1,0 +1,40 @@
+#pragma once
+#include "base/reactive/CustomLifecycle.h"
+#include "base/time/SyncedCountdownTimer.h"
+#include "game/economy/CashPersistence.h"
+#include "game/fleet/ShipRoutePersistence.h"
+#include "game/fleet/ShipStatsModel.h"
+
+namespace varnholt {
+
+// A ship's trip: it counts down on the wall clock, and its cargo is paid when the ship is back.
+class RouteModel {
+ public:
+  RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route, CashPersistence& cash,
+             StatisticsPersistence& statistics, Scheduler& scheduler, const IDispatcher& dispatcher);
+
+  double SailTime() const { return _stats.CurrentSailTime(); }
+  double FactoredPossibleLoot() const { return _stats.CurrentCapacity(); }  // if it ended now
+  const IReadOnlyReactiveProperty<double>& RemainingSeconds() const { return _remainingSeconds; }
+  const IReadOnlyReactiveProperty<bool>& InProgress() const { return _inProgress; }
+  const Observable<Unit>& DisplayCashCollected() const { return _displayCashCollected; }
+
+  void Start();
+  void Cancel();  // without pay
+
+ private:
+  void CountDown(double seconds);
+  void Pay();
+
+  const ShipStatsModel& _stats;
+  ShipRoutePersistence& _route;
+  CashPersistence& _cash;
+  StatisticsPersistence& _statistics;
+  ReactiveProperty<double> _remainingSeconds;
+  ReactiveProperty<bool> _inProgress;
+  Subject<Unit> _displayCashCollected;
+  SyncedCountdownTimer _timer;
+  CustomLifecycle _countdown;  // of the trip that runs
+};
+
+}  // namespace varnholt

@@ -1,0 +1,47 @@
+#include "game/fleet/ShipLevelModel.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace varnholt {
+
+ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& ship, CashPersistence& cash,
+                               const ShipsData& ships)
+    : _ship(ship),
+      _cash(cash),
+      _ships(ships),
+      _maxLevel(ships.GetMaxLevel(ship.ShipType())),
+      _milestones(ships.GetMilestones(ship.ShipType())),
+      _canUpgrade(ToProperty(CombineLatest(ship.Level(), cash.Amount(),
+                                           [this](std::int32_t, double amount) {
+                                             return !IsMaxLevel() && amount >= UpgradeCost();
+                                           })
+                                 .DistinctUntilChanged(),
+                             life)) {}
+
+double ShipLevelModel::UpgradeCost() const {
+  return IsMaxLevel() ? 0 : _ships.GetUpgradeCost(_ship.ShipType(), Level().Value() + 1);
+}
+
+void ShipLevelModel::BuyUpgrade() {
+  const double cost = UpgradeCost();
+  if (IsMaxLevel()) throw std::logic_error("The ship is at its last level");
+  if (!_cash.CanBuy(cost)) throw std::logic_error("Not enough Amount");
+  _cash.Deduct(cost);
+  _ship.Level().Set(Level().Value() + 1);
+}
+
+std::int32_t ShipLevelModel::NextMilestone() const {
+  const auto next = std::ranges::upper_bound(_milestones, Level().Value());
+  return next == _milestones.end() ? 0 : *next;
+}
+
+float ShipLevelModel::LevelProgress() const {
+  const std::int32_t level = Level().Value(), next = NextMilestone();
+  if (next == 0) return 1;
+  const auto after = std::ranges::upper_bound(_milestones, level);
+  const std::int32_t last = after == _milestones.begin() ? 0 : *std::prev(after);
+  return static_cast<float>(level - last) / static_cast<float>(next - last);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,38 @@
+#pragma once
+#include <string>
+
+#include "game/fleet/ShipRoutePersistence.h"
+#include "game/fleet/ShipSavegame.h"
+
+namespace varnholt {
+
+// A ship of the player's, as the savegame knows it. What is set here is remembered.
+class ShipPersistence {
+ public:
+  ShipPersistence(IDisposer& life, ShipSavegame& record, Scheduler& scheduler)
+      : _record(record),
+        _level(Kept(life, record.Level)),
+        _isAutomated(Kept(life, record.IsAutomated)),
+        _shipLocation(Kept(life, record.ShipLocation)),
+        _route(life, record.AssignedRouteSavegame, scheduler) {}
+
+  const std::string& Id() const { return _record.Id; }
+  std::int32_t ShipType() const { return _record.ShipType; }
+  const ReactiveProperty<std::int32_t>& Level() const { return _level; }
+  const ReactiveProperty<bool>& IsAutomated() const { return _isAutomated; }
+  const ReactiveProperty<varnholt::ShipLocation>& ShipLocation() const { return _shipLocation; }
+  varnholt::ShipRoutePersistence& Route() { return _route; }
+
+ private:
+  template <class T>
+  static ReactiveProperty<T> Kept(IDisposer& life, T& stored) {
+    return GetReactivePersistence(life, stored, [&stored](T value) { stored = value; });
+  }
+  ShipSavegame& _record;
+  ReactiveProperty<std::int32_t> _level;
+  ReactiveProperty<bool> _isAutomated;
+  ReactiveProperty<varnholt::ShipLocation> _shipLocation;
+  varnholt::ShipRoutePersistence _route;
+};
+
+}  // namespace varnholt
