@@ -4,7 +4,10 @@
 #include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/PlayerPrefsService.h"
-#include "game/morning/MorningInstaller.h"
+#include "game/balance/ImportEntityProvider.h"
+#include "game/economy/EconomyInstaller.h"
+#include "game/fleet/FleetInstaller.h"
+#include "game/hud/HudInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStore.h"
 #include "game/shell/AudioService.h"
@@ -32,6 +35,8 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _root.Instance<Stage>(engine.stage);
   _root.Instance<Tweens>(engine.tweens);
   _root.Instance<ViewLoader>(_views);
+  _root.Instance<Texts>(_texts);
+  _root.Single<ImportEntityProvider>(assets.Folder("tables"));
   _root.Instance<AudioPlayer>(hardware.audio);
   _root.Instance<AddressOpener>(hardware.addresses);
   _root.Instance<PreferenceStore>(hardware.preferences);
@@ -46,7 +51,9 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   else
     _root.Single<RandomRangeProviderService>();
   InstallSavegame(_savegame);
-  InstallMorning(_game);
+  InstallFleet(_root, _savegame, _game);
+  InstallEconomy(_savegame, _game);
+  InstallHud(_game);
 
   _root.Start();
   auto& sessions = _root.Get<SessionService>();

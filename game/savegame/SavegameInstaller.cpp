@@ -20,6 +20,10 @@ void InstallSavegame(Context& context) {
   context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
   Section<&SavegameData::CashSavegame>(context);
   Section<&SavegameData::ApplicationTimeSavegame>(context);
+  Section<&SavegameData::StatisticsSavegame>(context);
+  Section<&SavegameData::IdleSavegame>(context);
+  Section<&SavegameData::ShipsPoolSavegame>(context);
+  Section<&SavegameData::DocksPoolSavegame>(context);
 
   context.Single<LocalSaver>();
   context.Single<BackupSaver>();

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "engine/scene/Stage.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
@@ -10,17 +11,17 @@ namespace varnholt {
 // What stays on the screen whatever the player looks at.
 class HudView final : public View {
  public:
-  HudView(const ViewLoader& loader, Node& parent)
-      : View(loader, "HudView", parent),
+  HudView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : View(loader, "HudView", stage.AddCanvas(life, "Hud", SortingLayer::HudOverlay).Root()),
         _amount(Part<Text>("Cash/Amount")),
-        _log(Part<ReactiveButton>("LogbookButton")) {}
+        _logbook(Part<ReactiveButton>("LogbookButton")) {}
   void SetCash(const std::string& amount) { _amount.SetText(amount); }
   Node& Counter() const { return Part("Cash"); }
-  const IReadOnlyButton& Logbook() const { return _log; }
+  const IReadOnlyButton& Logbook() const { return _logbook; }
 
  private:
   Text& _amount;
-  ReactiveButton& _log;
+  ReactiveButton& _logbook;
 };
 
 }  // namespace varnholt

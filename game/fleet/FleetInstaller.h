@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallMorning(Context& context);
+void InstallFleet(Context& root, Context& savegame, Context& game);
 
 }  // namespace varnholt

@@ -1,0 +1,24 @@
+#include "game/fleet/FleetInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/fleet/IdleCashCalculationModel.h"
+#include "game/fleet/ShipController.h"
+#include "game/fleet/ShipPanelController.h"
+
+namespace varnholt {
+
+void InstallFleet(Context& root, Context& savegame, Context& game) {
+  root.Single<ShipsData>();
+
+  savegame.Single<ShipsPoolPersistence>();
+  savegame.Single<IdleCashCalculationModel>();
+
+  game.Makes<ShipModel>();
+  game.Single<ShipModelPool>();
+  game.Single<IslandView>();
+  game.Single<ShipController>();
+  game.Single<ShipPanelView>();
+  game.Single<ShipPanelController>();
+}
+
+}  // namespace varnholt
