@@ -11,7 +11,7 @@ class PanelView : public View {
  public:
   PanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader,
             const std::string& layout)
-      : View(loader, layout, stage.AddCanvas(life, layout, SortingLayer::Panels, 1).Root()),
+      : View(loader, layout, stage.AddCanvas(life, "Panel", SortingLayer::Panels, 1).Root()),
         _life(life),
         _tweens(tweens),
         _frame(*Part("CloseButton").Parent()) {
