@@ -14,11 +14,13 @@ constexpr float kLook = 0.33f;         // seconds between two looks at the clock
 
 }  // namespace
 
-ShipController::ShipController(IDisposer& life, IslandView& view, const ShipModelPool& ships, Tweens& tweens)
+ShipController::ShipController(IDisposer& life, IslandView& view, const ShipModelPool& ships, Tweens& tweens,
+                               AudioPlayer& audio)
     : _life(life),
       _view(view),
       _ship(*ships.ShipModels().front()),
       _tweens(tweens),
+      _audio(audio),
       _pier(view.SkiffNode().Position()),
       _stretch(life) {}
 
@@ -62,6 +64,7 @@ void ShipController::ShowAt(float progress) {
 }
 
 void ShipController::ShowGain() {
+  _audio.PlaySfx("coin");
   Node& gain = _view.Gain();
   _view.SetGain("<sprite name=\"icon_coin\"> +" +
                 NumberFormatter::MinifyFormat(_ship.Route.FactoredPossibleLoot()));

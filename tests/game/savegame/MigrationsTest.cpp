@@ -44,8 +44,8 @@ TEST(Migrations, BringAnIslandOfTheFirstVersionToToday) {
   EXPECT_TRUE(data.TutorialSavegame.FirstTimeUserExperience.ShipyardBuilt);
   EXPECT_THAT(data.ShipBlueprintSavegame.UnlockedShipBlueprints, ElementsAre(1, 2, 3, 4, 6));
   EXPECT_EQ(data.ShipBattlesSavegame.CurrentLevel, 26);
-  EXPECT_TRUE(data.ShipsPoolSavegame.ShipSavegames[4].IsAutomated);
-  EXPECT_EQ(data.ShipsPoolSavegame.ShipSavegames[4].ShipLocation, ShipLocation::Docked);
+  EXPECT_TRUE(std::next(data.ShipsPoolSavegame.ShipSavegames.begin(), 4)->IsAutomated);
+  EXPECT_EQ(std::next(data.ShipsPoolSavegame.ShipSavegames.begin(), 4)->ShipLocation, ShipLocation::Docked);
 }
 
 TEST(Migrations, KeepEveryShipInADockWhenLargerDocksComeBetween) {
