@@ -43,7 +43,8 @@ class Ending : private Link {
 // A handle to it. Dropping the handle ends nothing.
 using Disposable = Ref<Ending>;
 
-// Ends what was added, in the order added. After its own end it ends newcomers at once.
+// Ends what was added, in the order added. After its own end it ends newcomers at once. What has several
+// owners ends with the first of them.
 class IDisposer {
  public:
   IDisposer() = default;
@@ -54,8 +55,9 @@ class IDisposer {
       return;
     }
     if (ending.Ended()) return;
-    ending.Retain();
-    ending.PutBefore(_list);
+    Ending& member = ending.Alone() ? ending : *new Share(ending);
+    member.Retain();
+    member.PutBefore(_list);
   }
   bool Ended() const { return _ended; }
 
@@ -75,6 +77,13 @@ class IDisposer {
   }
 
  private:
+  // Stands for what is in another owner's list already.
+  struct Share final : Ending {
+    explicit Share(Ending& e) : ending(&e) {}
+    void OnEnd() override { std::exchange(ending, {})->Dispose(); }
+    Disposable ending;
+  };
+
   Link _list;
   bool _ended = false;
 };

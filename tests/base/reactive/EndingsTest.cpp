@@ -32,6 +32,25 @@ TEST(Endings, ACallbacksLastBreathMayEndItsNeighbours) {
   EXPECT_EQ(heard, 3 + 3 + 1);
 }
 
+TEST(Endings, WhatHasTwoOwnersEndsWithTheFirst) {
+  for (const bool harbourFirst : {true, false}) {
+    Disposer harbour, voyage;
+    std::string ended;
+    const auto note = [&](const char* what) { return [&, what] { ended += what; }; };
+    OnDisposal(harbour, note("a"));
+    const Disposable sail = OnDisposal(harbour, note("b"));
+    OnDisposal(harbour, note("c"));
+    OnDisposal(voyage, note("x"));
+    voyage.Add(*sail);
+    voyage.Add(*sail);
+    OnDisposal(voyage, note("y"));
+    (harbourFirst ? harbour : voyage).Dispose();
+    EXPECT_EQ(ended, harbourFirst ? "abc" : "xby");
+    (harbourFirst ? voyage : harbour).Dispose();
+    EXPECT_EQ(ended, harbourFirst ? "abcxy" : "xbyac");
+  }
+}
+
 TEST(Endings, EmptyListsOfSourcesCanBeListenedTo) {
   Disposer life;
   bool ended = false;
