@@ -1,5 +1,6 @@
 #include "base/json/JsonMigrationObject.h"
 
+#include <algorithm>
 #include <nlohmann/json.hpp>
 
 namespace varnholt {
@@ -16,7 +17,8 @@ struct JsonMigrationObject::Document {
   Json& At(const std::vector<std::string>& place) {
     Json* here = &root;
     for (const std::string& name : place) {
-      const auto next = here->is_array() ? here->begin() + std::stol(name) : here->find(name);
+      const auto next = here->is_array() ? here->begin() + std::min<long>(std::stol(name), std::ssize(*here))
+                                         : here->find(name);
       if (next == here->end()) throw PropertyDoesNotExistMigrationException(name, Text(*here));
       here = &*next;
     }

@@ -23,7 +23,13 @@ void Logger::Log(LogLevel level, const std::string& message, const Exception& er
   if (level != LogLevel::Error && level != LogLevel::Critical) return;
   const std::string text = level == LogLevel::Critical ? "[FATAL] " + message : message;
   LogConsole::WriteError(text, error);
-  if (ICrashReporter* reporter = CrashReporter) Report(*reporter, text, error);
+  ICrashReporter* const reporter = CrashReporter;
+  if (!reporter) return;
+  try {
+    Report(*reporter, text, error);
+  } catch (...) {  // it must not fail the code that logs
+    LogConsole::WriteError("The crash reporter failed", Exception::Current());
+  }
 }
 
 void Logger::Report(ICrashReporter& reporter, const std::string& message, const Exception& error) {

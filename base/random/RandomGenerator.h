@@ -33,7 +33,7 @@ class RandomGenerator {
         Append(std::move(outcome.item), outcome.range.MaxValue - outcome.range.MinValue + 1);
   }
 
-  const T& GetRandom() const {
+  T GetRandom() const {  // a copy: it may be removed next
     if (_weightSum <= 0) throw std::logic_error("Add Outcomes before trying to get a random Element");
     const std::int32_t hit = _luck->Range(1, _weightSum + 1);
     const auto drawn =

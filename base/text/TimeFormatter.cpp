@@ -1,5 +1,6 @@
 #include "base/text/TimeFormatter.h"
 
+#include <algorithm>
 #include <cmath>
 #include <fmt/format.h>
 #include <stdexcept>
@@ -25,6 +26,7 @@ std::int64_t Part(TimeSpan time, TimeSuffix unit) {
 
 std::string TimeFormatter::ConvertTimeToString(TimeSpan timeSpan, TimeSuffix maxSuffix, TimeSuffix minSuffix,
                                                int timeSuffixCount, bool roundLowestSuffix) {
+  timeSpan = std::max(timeSpan, TimeSpan());  // what is over has no time left, however long ago it was
   const auto units = GetNeededSuffixesOrdered(timeSpan, timeSuffixCount, maxSuffix, minSuffix);
   if (units.empty()) throw std::logic_error("The duration is shorter than the finest unit allowed");
   std::string text;

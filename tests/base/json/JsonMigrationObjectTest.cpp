@@ -58,6 +58,14 @@ TEST(JsonMigrationObject, ViewsChangeTheDocumentWhateverComesAndGoesAround) {
       R"({"Ships":[{"Type":2,"Docked":true},{"Type":3,"Docked":false}],"Flagship":{"Type":7,"Docked":true}})");
 }
 
+TEST(JsonMigrationObject, AViewOfWhatIsGoneSaysSo) {
+  JsonMigrationObject root(R"({"Ships": [{}, {}, {}, {}]})");
+  const auto ships = root["Ships"].AsList();
+  root.Set("Ships", std::vector{ships[0]});
+  EXPECT_THROW(ships[1].ToString(), PropertyDoesNotExistMigrationException);
+  EXPECT_THROW(ships[3].ToString(), PropertyDoesNotExistMigrationException);
+}
+
 TEST(JsonMigrationObject, KnowsNullFromNothing) {
   const JsonMigrationObject root(R"({"N": null, "O": {"x": 1}, "I": 5})");
   EXPECT_TRUE(root.Exists("N"));

@@ -58,6 +58,16 @@ TEST_F(LoggerTest, TellsTheCrashReporterOnceThereIsOne) {
               testing::MatchesRegex("Error! Message: late\nException: no sea\nStackTrace: \n.*\\[0x.*"));
 }
 
+TEST_F(LoggerTest, SurvivesACrashReporterThatFails) {
+  struct Broken : ICrashReporter {
+    void Log(const std::string&) override { throw std::runtime_error("no line"); }
+    void RecordException(const Exception&) override {}
+  } reporter;
+  Logger::CrashReporter = &reporter;
+  _log.Error("Aground");
+  EXPECT_THAT(_lines, testing::ElementsAre("Aground", "The crash reporter failed\nno line"));
+}
+
 struct LogBook final : ILogProvider {
   using Interfaces = Serves<ILogProvider>;
   void Trace(const std::string& message) override { lines.push_back("trace " + message); }

@@ -57,6 +57,13 @@ TEST_F(RandomGeneratorTest, DrawsByWeight) {
   EXPECT_EQ(AllHits(), "D");
 }
 
+TEST_F(RandomGeneratorTest, WhatWasDrawnOutlivesItsRemoval) {
+  draw.AddOutcome("a name that needs the heap, surely", 1);
+  const std::string& drawn = draw.GetRandom();
+  draw.RemoveOutcome(drawn);
+  EXPECT_EQ(drawn, "a name that needs the heap, surely");
+}
+
 TEST_F(RandomGeneratorTest, RefusesWhatCannotBeDrawn) {
   const auto get = [&] { draw.GetRandom(); };
   EXPECT_EQ(ErrorOf(get), "Add Outcomes before trying to get a random Element");

@@ -18,6 +18,7 @@ TEST(TimeFormatter, ShowsTheLargestUnits) {
   };
   const Case cases[] = {
       {0, F::d, F::s, 2, false, "0s"},
+      {-90, F::d, F::s, 2, false, "0s"},
       {45, F::d, F::s, 2, false, "45s"},
       {90, F::d, F::s, 2, false, "1m 30s"},
       {kHour, F::d, F::s, 2, false, "1h"},
