@@ -14,6 +14,10 @@ struct PixelPage {
   PixelPage(std::int32_t number, std::int32_t width, std::int32_t height)
       : number(number), width(width), height(height), pixels(static_cast<std::size_t>(width) * height) {}
 
+  void Grow(std::int32_t newHeight) {
+    height = newHeight;
+    pixels.resize(static_cast<std::size_t>(width) * height);
+  }
   void Painted(Rows rows) {
     painted.push_back(rows);
     ++version;

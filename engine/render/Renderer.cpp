@@ -90,6 +90,10 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
   Texture& texture = _textures[number];
   if (const auto painted = _painted.find(number); painted != _painted.end()) {
     const PixelPage& page = *painted->second;
+    if (texture.sdl && texture.size.y != static_cast<float>(page.height)) {  // it has grown
+      SDL_DestroyTexture(texture.sdl);
+      texture = {};
+    }
     if (!texture.sdl) {
       texture.sdl = Checked(SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
                                               page.width, page.height));

@@ -25,12 +25,13 @@ const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float g
   const Typeface::Mask mask = _typeface.Draw(glyph, pixels, grown);
   // Scaled letters look at what lies beside them: a clear edge, as white as they are.
   const std::int32_t width = mask.width + 2, height = mask.height + 2;
-  if (width > _page.width || height > _page.height) return at->second;  // not to be seen
+  if (width > kWidth || height > kHighest) return at->second;  // not to be seen
   if (_x + width > _page.width) {
     _x = 0;
     _y += _rowHeight;
     _rowHeight = 0;
   }
+  while (_y + height > _page.height && _page.height < kHighest) _page.Grow(_page.height * 2);
   if (_y + height > _page.height) {  // full: begin anew; all texts ask again
     const float scale = std::exchange(_scale, 0);
     SetPixelsPerUnit(scale);

@@ -29,7 +29,8 @@ class GlyphPage {
 
  private:
   const Typeface& _typeface;
-  PixelPage _page{kNumber, 2048, 2048};
+  static constexpr std::int32_t kWidth = 2048, kHighest = 4096;  // what every phone can show
+  PixelPage _page{kNumber, kWidth, 512};                         // grows with what is said
   float _scale = 1;
   std::int32_t _epoch = 0;
   std::map<std::tuple<std::uint32_t, std::int32_t, std::int32_t>, Glyph> _glyphs;

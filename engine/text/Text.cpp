@@ -22,11 +22,13 @@ void Text::SetStyle(const TextStyle& style) {
   Owner().MarkChanged();
 }
 void Text::SetAlign(Align align) {
+  if (_align == align) return;
   _align = align;
   _stale = true;
   Owner().MarkChanged();
 }
 void Text::SetWrapped(bool wrapped) {
+  if (_wrapped == wrapped) return;
   _wrapped = wrapped;
   _stale = true;
   Owner().MarkChanged();

@@ -76,10 +76,14 @@ float Eased(Ease ease, float t) {
       return In(Elastic, t);
     case Ease::OutElastic:
       return Elastic(t);
+    case Ease::InOutElastic:
+      return InOut(Elastic, t);
     case Ease::InBounce:
       return In(Bounce, t);
     case Ease::OutBounce:
       return Bounce(t);
+    case Ease::InOutBounce:
+      return InOut(Bounce, t);
   }
   return t;
 }

@@ -24,8 +24,10 @@ enum class Ease : std::int32_t {
   InOutBack,
   InElastic,
   OutElastic,
+  InOutElastic,
   InBounce,
   OutBounce,
+  InOutBounce,
   Default = OutQuad
 };
 

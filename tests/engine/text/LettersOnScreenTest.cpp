@@ -56,6 +56,12 @@ TEST(LettersOnScreen, NewOnesJoinThoseThatAreThere) {
     EXPECT_EQ(seen(2), "xx");
     text.SetText("806");
     EXPECT_EQ(seen(3), "xxx");
+    const std::int32_t height = letters.page.Page().height;
+    const TextStyle larger{.name = "larger", .size = 400, .color = {}, .hasRim = true};
+    text.SetStyle(larger);
+    text.SetText("8069");
+    EXPECT_EQ(seen(4), "xxxx");
+    EXPECT_GT(letters.page.Page().height, height) << "the page was to grow under them";
   }
   SDL_DestroyRenderer(sdl);
   SDL_FreeSurface(screen);

@@ -200,10 +200,28 @@ TEST_F(TweenTest, PunchesAndShakesComeToRestWhereTheyBegan) {
   EXPECT_NEAR(_ship.Scale().x, 1, 1e-5);
 }
 
-TEST(Ease, BeginsAndEndsWhereItShould) {
-  for (int ease = 0; ease <= static_cast<int>(Ease::OutBounce); ++ease) {
-    EXPECT_NEAR(Eased(static_cast<Ease>(ease), 0), 0, 0.002) << ease;
-    EXPECT_NEAR(Eased(static_cast<Ease>(ease), 1), 1, 0.002) << ease;
+TEST(Ease, GainsAndLosesSpeedAsItsNameSays) {
+  struct Kind {
+    Ease in, out, inOut;
+    float outHalfway;
+  };
+  const Kind kinds[] = {{Ease::InSine, Ease::OutSine, Ease::InOutSine, 0.7071f},
+                        {Ease::InQuad, Ease::OutQuad, Ease::InOutQuad, 0.75f},
+                        {Ease::InQuart, Ease::OutQuart, Ease::InOutQuart, 0.9375f},
+                        {Ease::InExpo, Ease::OutExpo, Ease::InOutExpo, 0.96875f},
+                        {Ease::InBack, Ease::OutBack, Ease::InOutBack, 1.0877f},
+                        {Ease::InElastic, Ease::OutElastic, Ease::InOutElastic, 1.0156f},
+                        {Ease::InBounce, Ease::OutBounce, Ease::InOutBounce, 0.7656f}};
+  for (const Kind& kind : kinds) {
+    SCOPED_TRACE(static_cast<int>(kind.in));
+    for (const Ease ease : {kind.in, kind.out, kind.inOut}) {
+      EXPECT_NEAR(Eased(ease, 0), 0, 0.002);
+      EXPECT_NEAR(Eased(ease, 1), 1, 0.002);
+    }
+    EXPECT_NEAR(Eased(kind.out, 0.5f), kind.outHalfway, 0.001);
+    EXPECT_NEAR(Eased(kind.in, 0.5f), 1 - kind.outHalfway, 0.001);
+    EXPECT_NEAR(Eased(kind.inOut, 0.5f), 0.5f, 0.001);
+    EXPECT_NEAR(Eased(kind.inOut, 0.25f), (1 - kind.outHalfway) / 2, 0.001);
   }
 }
 
