@@ -1,5 +1,6 @@
 #include "engine/storage/Files.h"
 
+#include <atomic>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -14,6 +15,18 @@ namespace {
 // Of this thread: what a worker was asked to write before the cut is written by then.
 thread_local int cuts = 0;
 
+std::atomic<bool> failing = false, failsForGood = false;
+std::atomic<int> operationsLeft = 0;
+
+// Asked before each thing that is done with the disk.
+bool DiskFails() {
+  if (!failing) return false;
+  const int left = --operationsLeft;
+  if (left > 0 || (left < 0 && !failsForGood)) return false;
+  errno = EIO;
+  return true;
+}
+
 [[noreturn]] void Fail(const std::filesystem::path& file, const char* what) {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));
 }
@@ -21,30 +34,36 @@ thread_local int cuts = 0;
 }  // namespace
 
 std::string ReadFile(const std::filesystem::path& file) {
-  std::ifstream in(file, std::ios::binary);
-  if (!in) Fail(file, "read");
-  std::string text{std::istreambuf_iterator<char>(in), {}};
-  if (in.bad()) Fail(file, "read");
-  return text;
+  // A disk that stumbles is asked again: what is taken for lost would soon be written over.
+  for (int attempts = 3;;) {
+    std::ifstream in(file, std::ios::binary);
+    if (in && !DiskFails()) {
+      std::string text{std::istreambuf_iterator<char>(in), {}};
+      if (!in.bad()) return text;
+    }
+    if (--attempts == 0 || errno == ENOENT) Fail(file, "read");
+  }
 }
 
 void WriteFile(const std::filesystem::path& file, std::string_view text) {
   if (cuts > 0) return;
+  if (DiskFails()) Fail(file, "written");
   std::filesystem::create_directories(file.parent_path());
   const std::filesystem::path fresh = file.string() + ".new";
-  const int out = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+  const int out = DiskFails() ? -1 : open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
   if (out < 0) Fail(fresh, "written");
   while (!text.empty()) {
-    const ssize_t written = write(out, text.data(), text.size());
+    const bool full = DiskFails();  // it takes a part all the same
+    const ssize_t written = write(out, text.data(), full ? text.size() / 2 : text.size());
     if (written < 0 && errno == EINTR) continue;
-    if (written <= 0) {
+    if (written <= 0 || full) {
       close(out);
       Fail(fresh, "written");
     }
     text.remove_prefix(static_cast<std::size_t>(written));
   }
   // On the disk before it takes the old one's place.
-  if (fsync(out) != 0) {
+  if (DiskFails() || fsync(out) != 0) {
     close(out);
     Fail(fresh, "written");
   }
@@ -53,13 +72,25 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
 }
 
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to) {
-  if (cuts == 0) std::filesystem::rename(from, to);
+  if (cuts > 0) return;
+  if (DiskFails()) Fail(to, "written");
+  std::filesystem::rename(from, to);
 }
 void RemoveFile(const std::filesystem::path& file) {
-  if (cuts == 0) std::filesystem::remove(file);
+  if (cuts > 0) return;
+  if (DiskFails()) Fail(file, "removed");
+  std::filesystem::remove(file);
 }
 
 PowerCut::PowerCut() { ++cuts; }
 PowerCut::~PowerCut() { --cuts; }
+
+DiskFailure::DiskFailure(int operation, bool forGood) {
+  operationsLeft = operation;
+  failsForGood = forGood;
+  failing = true;
+}
+DiskFailure::~DiskFailure() { failing = false; }
+bool DiskFailure::Happened() const { return operationsLeft <= 0; }
 
 }  // namespace varnholt

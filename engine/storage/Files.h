@@ -13,13 +13,23 @@ void WriteFile(const std::filesystem::path& file, std::string_view text);
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
 void RemoveFile(const std::filesystem::path& file);                                 // also when there is none
 
-// While one lives, nothing that this thread writes reaches the disk, as after a crash: whatever the game still
-// does is lost.
+// While one lives, nothing that this thread writes reaches the disk, as after a crash: whatever the game
+// still does is lost.
 class PowerCut {
  public:
   PowerCut();
   ~PowerCut();
   PowerCut(const PowerCut&) = delete;
+};
+
+// For tests: the disk fails at its n-th operation from here on, whichever thread asks for it; with `forGood`
+// at all later ones as well, so that what stands on it is what a game killed at that moment leaves.
+class DiskFailure {
+ public:
+  DiskFailure(int operation, bool forGood);
+  ~DiskFailure();
+  DiskFailure(const DiskFailure&) = delete;
+  bool Happened() const;
 };
 
 }  // namespace varnholt

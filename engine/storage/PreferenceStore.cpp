@@ -2,16 +2,25 @@
 
 #include <nlohmann/json.hpp>
 
+#include "base/logging/LogConsole.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
 
 PreferenceStore::PreferenceStore(std::filesystem::path file) : _file(std::move(file)) {
+  // Lost settings must not cost a player the game.
+  try {
+    Load();
+  } catch (const std::exception& error) {
+    LogConsole::WriteError(error.what(), {});
+  }
+}
+
+void PreferenceStore::Load() {
   if (!std::filesystem::exists(_file)) return;
   const auto stored = nlohmann::json::parse(ReadFile(_file), nullptr, /*allow_exceptions=*/false);
   if (!stored.is_object()) {
-    // Lost settings must not cost a player the game. The damaged file is kept for whoever wants to look.
-    std::filesystem::rename(_file, _file.string() + ".damaged");
+    MoveFile(_file, _file.string() + ".damaged");  // kept for whoever wants to look
     return;
   }
   for (const auto& [key, value] : stored.items()) {
@@ -58,8 +67,12 @@ void PreferenceStore::Flush() {
   if (!_changed) return;
   nlohmann::json stored = nlohmann::json::object();
   for (const auto& [key, value] : _values) std::visit([&](const auto& v) { stored[key] = v; }, value);
-  WriteFile(_file, stored.dump(1, '\t', false, nlohmann::json::error_handler_t::replace));
-  _changed = false;
+  try {
+    WriteFile(_file, stored.dump(1, '\t', false, nlohmann::json::error_handler_t::replace));
+    _changed = false;
+  } catch (const std::exception& error) {
+    LogConsole::WriteError(error.what(), {});
+  }
 }
 
 }  // namespace varnholt

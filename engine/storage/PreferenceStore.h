@@ -22,10 +22,11 @@ class PreferenceStore {
   void Set(std::string_view key, std::string value) { Put(key, std::move(value)); }
   void Delete(std::string_view key);
   void Clear();
-  // To the disk, if anything changed.
+  // To the disk, if anything changed. Where that fails, the next one tries again.
   void Flush();
 
  private:
+  void Load();
   using Value = std::variant<std::int32_t, std::string>;
   void Put(std::string_view key, Value value);
 

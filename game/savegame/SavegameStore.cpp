@@ -42,11 +42,12 @@ GameSavegame SavegameStore::CreateNew() const {
 GameSavegame SavegameStore::LoadLocal() {
   _files.Flush();  // what was just replaced must be read, not what stood there before
   const auto load = [this]() -> GameSavegame {
+    std::error_code unknown;
     try {
       return Load(_files.Main());
     } catch (const LoadError& error) {
       if (error.Reason == LoadErrorReason::NoFile && _prefs.SavegameId().value_or("").empty() &&
-          !exists(_files.Backup()))
+          !std::filesystem::exists(_files.Backup(), unknown) && !unknown)
         return CreateNew();  // the first start on this device
       _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
       _files.SetAside(_files.Main());
@@ -54,6 +55,7 @@ GameSavegame SavegameStore::LoadLocal() {
     try {
       return Load(_files.Backup());
     } catch (const LoadError&) {
+      _files.SetAside(_files.Backup());
       return CreateNew();
     }
   };

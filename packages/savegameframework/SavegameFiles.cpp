@@ -56,9 +56,18 @@ void SavegameFiles::Work() {
 }
 
 void SavegameFiles::SetAside(const std::filesystem::path& file) {
-  std::error_code ignored;  // there may be nothing to keep
-  std::filesystem::copy_file(file, file.string() + ".damaged",
-                             std::filesystem::copy_options::overwrite_existing, ignored);
+  std::error_code unknown;
+  if (!exists(file, unknown) && !unknown) return;
+  const std::string aside = file.string() + ".damaged";
+  try {
+    try {
+      WriteFile(aside, ReadFile(file));
+    } catch (const std::exception&) {
+      MoveFile(file, aside);  // needs neither room nor a readable file
+    }
+  } catch (const std::exception& error) {
+    _onError(error);
+  }
 }
 
 }  // namespace varnholt

@@ -1,10 +1,9 @@
 #include "packages/savegameframework/SavegameLoader.h"
 
 #include <fmt/format.h>
-#include <fstream>
-#include <iterator>
 #include <optional>
 
+#include "engine/storage/Files.h"
 #include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {
@@ -50,11 +49,16 @@ SavegameLoader::SavegameLoader(std::int32_t currentVersion, std::span<const Migr
 }
 
 SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) const {
-  if (!exists(file)) throw LoadError(LoadErrorReason::NoFile, "Could not find the savegame file.");
-  std::ifstream in(file, std::ios::binary);
-  const std::string text{std::istreambuf_iterator<char>(in), {}};
-  if (!in.good() && !in.eof())
-    throw LoadError(LoadErrorReason::Unknown, "Error when reading the local file:\r\n" + file.string());
+  std::error_code unknown;  // whether it exists
+  if (!exists(file, unknown) && !unknown)
+    throw LoadError(LoadErrorReason::NoFile, "Could not find the savegame file.");
+  std::string text;
+  try {
+    text = ReadFile(file);
+  } catch (const std::exception& error) {
+    throw LoadError(LoadErrorReason::Unknown,
+                    std::string("Error when reading the local file:\r\n") + error.what());
+  }
   if (text.empty())
     throw LoadError(LoadErrorReason::EmptyJsonString, "The Json contained in the local file is empty.");
   return LoadText(text);

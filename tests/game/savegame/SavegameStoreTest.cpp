@@ -1,6 +1,8 @@
 #include <fstream>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <mutex>
+#include <nlohmann/json.hpp>
 
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
@@ -16,6 +18,7 @@ class SavegameStoreTest : public testing::Test {
  protected:
   SavegameStoreTest() {
     LogConsole::Listener = [this](const std::string& line) {
+      std::lock_guard lock(_logging);
       _log.push_back(line.substr(0, line.find(' ')));
     };
     std::filesystem::remove_all(_folder);
@@ -47,6 +50,7 @@ class SavegameStoreTest : public testing::Test {
     return cash;
   }
   std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / "varnholt_store";
+  std::mutex _logging;  // the worker that writes savegames logs, too
   std::vector<std::string> _log;
 };
 
@@ -72,6 +76,60 @@ TEST_F(SavegameStoreTest, OnlyWithoutAnyGoodFileTheGameBeginsAnew) {
   std::filesystem::remove(_folder / "savegame.json");
   EXPECT_EQ(CashAfterStart(), 0);
   EXPECT_THAT(_log, testing::ElementsAre("NoFile"));
+}
+
+// Whatever the disk refuses, the next start has the old island or the new one, and a later save succeeds.
+TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
+  const auto asOlderVersion = [this] {
+    GameSavegame savegame{"old", 21, {}, {}};
+    savegame.Data.CashSavegame.Amount = 10;
+    auto json = nlohmann::json::parse(ToJson(savegame));
+    json.erase("MetaDataSavegame");
+    std::ofstream(_folder / "savegame.json") << json.dump();
+  };
+  const std::pair<const char*, std::function<void()>> cases[] = {
+      {"saved once", [this] { SaveIsland(10, false); }},
+      {"with a backup", [this] { SaveIsland(10, true); }},
+      {"damaged",
+       [this] {
+         SaveIsland(10, true);
+         std::ofstream(_folder / "savegame.json") << "{";
+       }},
+      {"of an older version", asOlderVersion},
+  };
+  for (const auto& [name, prepare] : cases) {
+    for (const bool forGood : {false, true}) {
+      bool happened = true;
+      for (int operation = 1; happened; ++operation) {
+        SCOPED_TRACE(testing::Message() << name << ", operation " << operation << (forGood ? " and on" : ""));
+        std::filesystem::remove_all(_folder);
+        std::filesystem::create_directories(_folder);
+        prepare();
+        _log.clear();
+        {
+          const DiskFailure failure(operation, forGood);
+          Run([&](SavegameStore& store) {
+            GameSavegame savegame = store.LoadLocal();
+            EXPECT_TRUE(forGood || savegame.Data.CashSavegame.Amount == 10);
+            for (const double cash : {20, 30}) {
+              savegame.Data.CashSavegame.Amount = cash;
+              store.Save(savegame);
+              store.Flush();
+              store.SaveBackup(savegame);
+              store.Flush();
+            }
+          });
+          happened = failure.Happened();
+        }
+        if (forGood && happened) {
+          EXPECT_FALSE(_log.empty());
+          EXPECT_THAT(CashAfterStart(), testing::AnyOf(10, 20, 30));
+        } else {
+          EXPECT_THAT(CashAfterStart(), testing::AnyOf(20, 30));
+        }
+      }
+    }
+  }
 }
 
 }  // namespace
