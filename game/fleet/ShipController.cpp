@@ -70,9 +70,9 @@ void ShipController::ShowGain() {
                 NumberFormatter::MinifyFormat(_ship.Route.FactoredPossibleLoot()));
   gain.SetVisible(true);
   gain.SetAlpha(1);
-  gain.SetPosition(_pier + Vec2{0, 210});
+  gain.SetPosition(_pier + Vec2{-50, 170});
   _tweens.Play(_life)
-      ->Append(1.2f, MoveTo(gain, _pier + Vec2{0, 330}), Ease::OutQuad)
+      ->Append(1.2f, MoveTo(gain, _pier + Vec2{-110, 330}), Ease::OutQuad)
       .Append(0.3f, FadeTo(gain, 0));
 }
 
