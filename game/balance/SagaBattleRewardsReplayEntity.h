@@ -1,26 +1,14 @@
 #pragma once
-#include <cstdint>
 #include <vector>
 
-#include "base/records/Fields.h"
+#include "game/balance/BattleRewardRow.h"
 
 namespace varnholt {
 
 // What winning it again pays.
 struct SagaBattleRewardsReplayEntity {
   static constexpr const char* kTable = "SagaBattleRewardsReplay";
-  struct Param {
-    std::int32_t BattleLevel = 0;
-    std::int32_t ItemId = 0;
-    std::int32_t SubType = 0;
-    double Amount = 0;
-    void Tell(Fields& f) {
-      f("BattleLevel", BattleLevel);
-      f("ItemId", ItemId);
-      f("SubType", SubType);
-      f("Amount", Amount);
-    }
-  };
+  using Param = BattleRewardRow;
   std::vector<Param> Params;
 };
 

@@ -16,6 +16,7 @@ void InstallFleet(Context& root, Context& savegame, Context& game) {
   game.Makes<ShipModel>();
   game.Single<ShipModelPool>();
   game.Single<IslandView>();
+  game.Single<IslandCamera>();
   game.Single<ShipController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController>();

@@ -19,7 +19,11 @@ std::string Percent(double value) { return fmt::format("{}%", std::llround(value
 
 void ShipPanelController::Initialize() {
   _view.SetTitle(_data.GetName(_ship.Ship.ShipType()));
-  _island.Upgrade().OnClickAsObservable().Subscribe(_life, [this] { _view.Open(); });
+  _island.Upgrade().OnClickAsObservable().Subscribe(_life, [this] {
+    _view.Open();
+    _camera.GoTo({0, -430});  // the pier stays in sight above the panel
+  });
+  _view.OnClosed().Subscribe(_life, [this] { _camera.GoTo({}); });
   _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) {
     _island.SetUpgradeReady(can);
     _view.SetCanUpgrade(can);

@@ -3,6 +3,7 @@
 #include "engine/text/Texts.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/ShipPanelView.h"
+#include "game/island/IslandCamera.h"
 #include "game/island/IslandView.h"
 
 namespace varnholt {
@@ -10,10 +11,11 @@ namespace varnholt {
 // Opens at the sign beside the pier: here the ship is upgraded, and told to sail by itself.
 class ShipPanelController final : public IInitializable {
  public:
-  ShipPanelController(IDisposer& life, IslandView& island, ShipPanelView& view, const ShipModelPool& ships,
-                      const ShipsData& data, const Texts& texts)
+  ShipPanelController(IDisposer& life, IslandView& island, IslandCamera& camera, ShipPanelView& view,
+                      const ShipModelPool& ships, const ShipsData& data, const Texts& texts)
       : _life(life),
         _island(island),
+        _camera(camera),
         _view(view),
         _ship(*ships.ShipModels().front()),
         _data(data),
@@ -27,6 +29,7 @@ class ShipPanelController final : public IInitializable {
 
   IDisposer& _life;
   IslandView& _island;
+  IslandCamera& _camera;
   ShipPanelView& _view;
   ShipModel& _ship;
   const ShipsData& _data;

@@ -1,0 +1,22 @@
+#pragma once
+#include <cstdint>
+
+#include "base/records/Fields.h"
+
+namespace varnholt {
+
+// One thing that winning a battle pays.
+struct BattleRewardRow {
+  std::int32_t BattleLevel = 0;
+  std::int32_t ItemId = 0;
+  std::int32_t SubType = 0;
+  double Amount = 0;
+  void Tell(Fields& f) {
+    f("BattleLevel", BattleLevel);
+    f("ItemId", ItemId);
+    f("SubType", SubType);
+    f("Amount", Amount);
+  }
+};
+
+}  // namespace varnholt
