@@ -105,15 +105,14 @@ template <class A, class B, class E, class F>
 auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, F join) {
   using R = std::invoke_result_t<F&, const A&, const B&>;
   return Create<R, E>([&](const IResolver<R, E>& resolver) {
+    a.Handle([resolver](const E& reason) { resolver.Reject(reason); });
     b.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-    a.Then(
-        [resolver, b, join](const A& x) {
-          b.Then([resolver, x, join](const B& y) mutable {
-            auto joined = [&] { return join(x, y); };
-            TryResolve(resolver, joined, Unit{});
-          });
-        },
-        [resolver](const E& reason) { resolver.Reject(reason); });
+    a.Then([resolver, b, join](const A& x) {
+      b.Then([resolver, x, join](const B& y) mutable {
+        auto joined = [&] { return join(x, y); };
+        TryResolve(resolver, joined, Unit{});
+      });
+    });
   });
 }
 template <class A, class B, class C, class E, class F>

@@ -110,6 +110,12 @@ TEST(Combine, JoinsValuesOfDifferentTypes) {
     return a + b;
   }).Handle([&](const Exception& e) { heard = e; });
   EXPECT_EQ(heard, storm);
+
+  // Of two that were lost before, the one named first.
+  const Exception reef = Error("reef");
+  Promise::CombineWith(Promise::Reject<int>(reef), Promise::Reject<int>(storm))
+      .Handle([&](const Exception& e) { heard = e; });
+  EXPECT_EQ(heard, reef);
 }
 
 TEST(Combine, WaitsForBoth) {
