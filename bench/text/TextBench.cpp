@@ -16,7 +16,7 @@ struct NoPictures final : ISprites {
 
 const TextStyle kCounter{.name = "hud", .size = 45, .fat = 0.055f, .hasRim = true};
 
-// 183 letters with their rims, as a full panel needs them once: less than a frame of 16 ms.
+// 183 letters with their rims, as a full panel needs them once: about a frame.
 void DrawLettersFirst(benchmark::State& state) {
   NoPictures pictures;
   const Letters letters(pictures);
