@@ -9,7 +9,7 @@
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
-#include "game/savegame/SavegameStore.h"
+#include "game/savegame/SavegameStorageModel.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
@@ -50,26 +50,49 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
     _root.Single<RandomRangeProviderService>(hardware.seed);
   else
     _root.Single<RandomRangeProviderService>();
-  InstallSavegame(_savegame);
-  InstallFleet(_root, _savegame, _game);
-  InstallEconomy(_savegame, _game);
-  InstallHud(_game);
+  _root.Single<SceneManagementService>();
+  InstallFleet(_root);
 
   _root.Start();
-  auto& sessions = _root.Get<SessionService>();
-  auto& savegame = _savegame.Get<GameSavegame>();
-  sessions.SetSavegame(_savegame.Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
-  _savegame.Start();
-  _game.Start();
-  sessions.OnGameSceneStartEvent();
+  _root.Get<SceneManagementService>().OnReload().Subscribe(_root.Lifetime(), [this] {
+    EndSavegame();
+    StartSavegame();
+  });
+  StartSavegame();
 }
 
 Game::~Game() {
-  for (Context* context : {&_game, &_savegame, &_root}) context->End();
+  EndSavegame();
+  _root.End();
+}
+
+void Game::StartSavegame() {
+  _savegame = std::make_unique<Context>("Savegame", &_root);
+  _game = std::make_unique<Context>("Game", _savegame.get());
+  InstallSavegame(*_savegame);
+  InstallFleet(*_savegame, *_game);
+  InstallEconomy(*_savegame, *_game);
+  InstallHud(*_game);
+
+  auto& sessions = _root.Get<SessionService>();
+  auto& savegame = _savegame->Get<GameSavegame>();
+  sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
+  _savegame->Start();
+  _game->Start();
+  sessions.OnGameSceneStartEvent();
+}
+
+void Game::EndSavegame() {
+  Context::Drop(std::move(_game));
+  Context::Drop(std::move(_savegame));
+}
+
+bool Game::ReplaceSavegame(const std::string& text) {
+  return _savegame->Get<SavegameStorageModel>().ReplaceLocal(text);
 }
 
 std::string Game::SavegameValue(const std::string& path) {
-  return ValueAt(ToJson(_savegame.Get<GameSavegame>()), path);
+  return ValueAt(ToJson(_savegame->Get<GameSavegame>()), path);
 }
 
 void Game::ShowAlone(const std::string& view) {

@@ -25,8 +25,13 @@ class Game final : public IGame {
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
+  // With the next frame the game begins anew with this one. False when it can't be loaded: the game goes on.
+  bool ReplaceSavegame(const std::string& text);
 
  private:
+  void StartSavegame();
+  void EndSavegame();
+
   Engine& _engine;
   Letters _letters;
   Texts _texts;
@@ -35,7 +40,8 @@ class Game final : public IGame {
   ViewLoader _views;
   std::int32_t _drawnEpoch = -1;
   // Each sees what those above it bind.
-  Context _root{"GameRoot"}, _savegame{"Savegame", &_root}, _game{"Game", &_savegame};
+  Context _root{"GameRoot"};
+  std::unique_ptr<Context> _savegame, _game;  // made anew for each savegame that is loaded
 };
 
 }  // namespace varnholt

@@ -7,9 +7,9 @@
 
 namespace varnholt {
 
-void InstallFleet(Context& root, Context& savegame, Context& game) {
-  root.Single<ShipsData>();
+void InstallFleet(Context& root) { root.Single<ShipsData>(); }
 
+void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipsPoolPersistence>();
   savegame.Single<IdleCashCalculationModel>();
 

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallFleet(Context& root, Context& savegame, Context& game);
+void InstallFleet(Context& root);  // what outlives the savegames
+void InstallFleet(Context& savegame, Context& game);
 
 }  // namespace varnholt

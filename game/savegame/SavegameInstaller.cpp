@@ -2,7 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/savegame/FileSavers.h"
-#include "game/savegame/SavegameScheduler.h"
+#include "game/savegame/SavegameStorageModel.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/MetaDataModel.h"
 
@@ -30,6 +30,7 @@ void InstallSavegame(Context& context) {
   context.Single<ApplicationTimePersistence>();
   context.Single<MetaDataModel>();
   context.Single<SavegameScheduler>();
+  context.Single<SavegameStorageModel>();
 }
 
 }  // namespace varnholt

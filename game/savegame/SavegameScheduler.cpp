@@ -16,15 +16,14 @@ SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, Sa
 void SavegameScheduler::Initialize() {
   // The phone may end a game in the background, or one that quits, at any moment from here on.
   const auto saveForGood = [this] {
-    if (!_enabled) return;
-    SaveAll();
+    if (_enabled) SaveAll();
     _store.Flush();
   };
   _dispatcher.OnApplicationPauseEnter().Subscribe(_life, saveForGood);
   _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
   for (ISavegameSaver& saver : _savers)
     _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
-      if (_enabled) Save(saver, _savegame);
+      if (_enabled && !_replaced) Save(saver, _savegame);
     });
 }
 
@@ -38,6 +37,7 @@ void SavegameScheduler::Save(ISavegameSaver& saver, const GameSavegame& savegame
 }
 
 void SavegameScheduler::SaveAll() {
+  if (_replaced) return;
   _onBeforeSaving.OnNext();
   for (ISavegameSaver& saver : _savers) Save(saver, _savegame);
 }
@@ -48,7 +48,7 @@ void SavegameScheduler::Resume() {
 }
 
 void SavegameScheduler::Replace(const GameSavegame& savegame) {
-  _enabled = false;  // the old one must not be written over it
+  _replaced = true;  // the old one must not be written over it
   for (ISavegameSaver& saver : _savers) Save(saver, savegame);
 }
 

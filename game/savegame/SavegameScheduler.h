@@ -22,8 +22,8 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
   void SaveAll() override;
   void Suspend() override { _enabled = false; }
   void Resume() override;
-  // Writes another savegame in its place. The running features still belong to the old one: reload
-  // afterwards.
+  // Writes another savegame in its place. The running features still belong to the old one, which is not
+  // saved any more: reload afterwards.
   void Replace(const GameSavegame& savegame);
 
  private:
@@ -37,7 +37,7 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
   Scheduler& _scheduler;
   IMVPLogger& _log;
   Subject<Unit> _onBeforeSaving;
-  bool _enabled = true;
+  bool _enabled = true, _replaced = false;
 };
 
 }  // namespace varnholt

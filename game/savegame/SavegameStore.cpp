@@ -33,7 +33,13 @@ GameSavegame SavegameStore::Load(const std::filesystem::path& file) const {
   return Read(_loader.LoadFile(file));
 }
 
-GameSavegame SavegameStore::LoadByText(const std::string& text) const { return Read(_loader.LoadText(text)); }
+GameSavegame SavegameStore::LoadByText(const std::string& text) const {
+  GameSavegame savegame = Read(_loader.LoadText(text));
+  // Nobody could play on an island without a single ship, and there would be no way back.
+  if (savegame.Id.empty() || savegame.Data.ShipsPoolSavegame.ShipSavegames.empty())
+    throw LoadError(LoadErrorReason::SavegameCreationError, "The savegame holds no island.", text);
+  return savegame;
+}
 
 GameSavegame SavegameStore::CreateNew() const {
   return NewSavegame(_scheduler.UtcNow(), ClientVersion::Version, ClientVersion::Build);

@@ -1,7 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "base/logging/LogConsole.h"
+#include "base/records/JsonRecord.h"
 #include "engine/storage/Assets.h"
 #include "game/Game.h"
+#include "game/savegame/NewSavegame.h"
 
 namespace varnholt {
 namespace {
@@ -34,6 +37,52 @@ TEST(GameSessionTest, TheGameCountsItsDaysAndTheTimePlayed) {
     EXPECT_EQ(game.SavegameValue("/Data/SessionSavegame/OverallPlayTimeTicks"), ticks);
     engine.dispatcher.Quit.OnNext();
     now = now + TimeSpan::FromDays(2);
+  }
+}
+
+TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
+  const auto folder = std::filesystem::path(testing::TempDir()) / "varnholt_replaced";
+  std::filesystem::remove_all(folder);
+  std::filesystem::create_directories(folder);
+  const Assets assets;
+  const Atlas atlas(assets.Folder("art"));
+  const DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
+  GameSavegame other = NewSavegame(now, "1", "1");
+  other.Id = "other";
+  other.Data.CashSavegame.Amount = 5000;
+  for (const bool firstStart : {true, false}) {
+    Engine engine([&now] { return now; });
+    Hardware hardware({folder, {}, true, 7});
+    Game game(engine, hardware, assets, atlas);
+    const auto play = [&](int frames) {
+      while (frames-- > 0) engine.Frame(0.1);
+    };
+    if (firstStart) {
+      play(100);
+      const std::string id = game.SavegameValue("/Id");
+      const auto canvases = engine.stage.Canvases();
+      std::vector<std::string> log;
+      LogConsole::Listener = [&log](const std::string& line) { log.push_back(line); };
+      for (const char* damaged : {"", "{", "{\"Version\":99}", "{\"Version\":22,\"Data\":{}}"})
+        EXPECT_FALSE(game.ReplaceSavegame(damaged)) << damaged;
+      LogConsole::Listener = {};
+      EXPECT_EQ(log.size(), 4u);
+      play(2);
+      EXPECT_EQ(game.SavegameValue("/Id"), id);
+      EXPECT_EQ(engine.stage.Canvases(), canvases);
+
+      const std::size_t timers = engine.scheduler.Waiting();
+      for (int times = 0; times < 3; ++times) {
+        EXPECT_TRUE(game.ReplaceSavegame(ToJson(other)));
+        engine.SetInBackground(true);  // saves what is played, which is no longer the old one
+        engine.SetInBackground(false);
+        play(100);
+        EXPECT_EQ(engine.stage.Canvases().size(), canvases.size());
+        EXPECT_LE(engine.scheduler.Waiting(), timers + 2);
+      }
+    }
+    EXPECT_EQ(game.SavegameValue("/Id"), "\"other\"");
+    EXPECT_EQ(game.SavegameValue("/Data/CashSavegame/Amount").substr(0, 4), "5000");
   }
 }
 

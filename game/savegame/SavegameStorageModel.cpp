@@ -1,0 +1,20 @@
+#include "game/savegame/SavegameStorageModel.h"
+
+namespace varnholt {
+
+bool SavegameStorageModel::ReplaceLocal(const std::string& savegameJson) {
+  try {
+    ReplaceLocal(_store.LoadByText(savegameJson));
+    return true;
+  } catch (const LoadError& error) {
+    _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+    return false;
+  }
+}
+
+void SavegameStorageModel::ReplaceLocal(const GameSavegame& savegame) {
+  _savegames.Replace(savegame);
+  _scenes.ReloadSavegame();
+}
+
+}  // namespace varnholt

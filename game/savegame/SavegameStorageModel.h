@@ -1,0 +1,29 @@
+#pragma once
+#include <string>
+
+#include "game/savegame/SavegameScheduler.h"
+#include "game/shell/SceneManagementService.h"
+
+namespace varnholt {
+
+// Puts another savegame in the place of the running one; the game then begins anew with it.
+class SavegameStorageModel final {
+ public:
+  using Interfaces = Serves<SavegameStorageModel>;
+  SavegameStorageModel(SavegameStore& store, SavegameScheduler& savegames, SceneManagementService& scenes,
+                       IMVPLogger& log)
+      : _store(store), _savegames(savegames), _scenes(scenes), _log(log) {}
+
+  // Of any version, packed or plain. One that can't be loaded is logged and changes nothing.
+  bool ReplaceLocal(const std::string& savegameJson);
+  void ReplaceLocal(const GameSavegame& savegame);
+  void ResetLocal() { ReplaceLocal(_store.CreateNew()); }
+
+ private:
+  SavegameStore& _store;
+  SavegameScheduler& _savegames;
+  SceneManagementService& _scenes;
+  IMVPLogger& _log;
+};
+
+}  // namespace varnholt
