@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 #include <stdexcept>
+#include <string_view>
 
 namespace varnholt {
 namespace {
@@ -12,11 +13,15 @@ constexpr std::int64_t kMouse = -1;
 }  // namespace
 
 Display::Display() {
-  // Where there is no desktop to draw on, SDL would take an invisible screen.
+  // Where no desktop answers, SDL would take an invisible screen. Only who names it gets it.
+  const auto invisible = [] {
+    const std::string_view driver = SDL_GetCurrentVideoDriver();
+    return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy");
+  };
   const char* places[] = {"DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDEODRIVER"};
   const bool desktop =
       std::any_of(std::begin(places), std::end(places), [](auto name) { return SDL_getenv(name); });
-  if (!desktop || SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+  if (!desktop || SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || invisible())
     throw std::runtime_error(
         "There is no display to open a window on; without one the game is played by a script: "
         "./play --headless --script FILE");

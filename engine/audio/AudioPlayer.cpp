@@ -4,6 +4,9 @@
 #include <SDL_mixer.h>
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
+#include <fcntl.h>
+#include <unistd.h>
 #include <utility>
 
 namespace varnholt {
@@ -18,12 +21,39 @@ int MixerVolume(float decibels, float loudness) {
   return static_cast<int>(std::lround(share * MIX_MAX_VOLUME));
 }
 
+// The system's sound library complains in a dozen lines where there is no loudspeaker.
+class Hush {
+ public:
+  Hush() : _errors(dup(STDERR_FILENO)) {
+    const int nowhere = open("/dev/null", O_WRONLY | O_CLOEXEC);
+    if (_errors >= 0 && nowhere >= 0) dup2(nowhere, STDERR_FILENO);
+    if (nowhere >= 0) close(nowhere);
+  }
+  ~Hush() {
+    if (_errors < 0) return;
+    dup2(_errors, STDERR_FILENO);
+    close(_errors);
+  }
+  Hush(const Hush&) = delete;
+
+ private:
+  int _errors;
+};
+
+bool OpenLoudspeaker() {
+  const Hush hush;
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
+  if (Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) == 0) return true;
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  return false;
+}
+
 }  // namespace
 
 AudioPlayer::AudioPlayer(std::filesystem::path folder, bool silent) : _folder(std::move(folder)) {
-  if (silent || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-  if (Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) != 0) {
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  if (silent) return;
+  if (!OpenLoudspeaker()) {
+    std::fputs("There is no loudspeaker; the game is played without sound.\n", stderr);
     return;
   }
   _open = true;
