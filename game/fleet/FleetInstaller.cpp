@@ -1,20 +1,26 @@
 #include "game/fleet/FleetInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/fleet/DocksModelPool.h"
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
 
 namespace varnholt {
 
-void InstallFleet(Context& root) { root.Single<ShipsData>(); }
+void InstallFleet(Context& root) {
+  root.Single<ShipsData>();
+  root.Single<DocksData>();
+}
 
 void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipsPoolPersistence>();
+  savegame.Single<DocksPoolPersistence>();
   savegame.Single<IdleCashCalculationModel>();
 
   game.Makes<ShipModel>();
   game.Single<ShipModelPool>();
+  game.Single<DocksModelPool>();
   game.Single<IslandView>();
   game.Single<IslandCamera>();
   game.Single<ShipController>();

@@ -1,0 +1,64 @@
+#include "game/fleet/DocksPoolPersistence.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+#include <stdexcept>
+
+namespace varnholt {
+namespace {
+
+// A dock whose ship is gone would stay taken for ever.
+void FreeAbandonedDocks(DocksPoolSavegame& savegame, const ShipsPoolSavegame& ships, IMVPLogger& log) {
+  constexpr const char* kAbandoned = "Non-Existent ship assigned to dock fail safe";
+  for (DockSavegame& dock : savegame.DockSavegames) {
+    if (dock.DockedShipId.empty() ||
+        std::ranges::count(ships.ShipSavegames, dock.DockedShipId, &ShipSavegame::Id) > 0)
+      continue;
+    dock.DockedShipId.clear();
+    log.Error(Exception::Make<std::runtime_error>(kAbandoned), kAbandoned);
+  }
+}
+
+}  // namespace
+
+DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame,
+                                           const ShipsPoolSavegame& ships, const DocksData& data,
+                                           IMVPLogger& log)
+    : _life(life),
+      _savegame(savegame),
+      _data(data),
+      _count(ToProperty(_docks.ObserveCountChanged(true), life)) {
+  FreeAbandonedDocks(savegame, ships, log);
+  for (DockSavegame& dock : savegame.DockSavegames)
+    _docks.Add(std::make_shared<DockPersistence>(life, dock, _docks.Count()));
+}
+
+DockPersistence& DocksPoolPersistence::GetDockPersistence(std::int32_t index) const {
+  return *_docks[static_cast<std::size_t>(index)];
+}
+
+DockPersistence& DocksPoolPersistence::GetFirstAvailableDockFor(SizeType shipSize) const {
+  const auto dock = std::ranges::find_if(
+      _docks, [shipSize](const Dock& d) { return d->DockSize() == shipSize && d->IsFree(); });
+  if (dock == _docks.end())
+    throw std::logic_error(fmt::format("No dock of size {} is free", static_cast<std::int32_t>(shipSize)));
+  return **dock;
+}
+
+std::int32_t DocksPoolPersistence::GetDockIndex(std::string_view shipId) const {
+  const auto dock =
+      std::ranges::find_if(_docks, [shipId](const Dock& d) { return d->DockedShipId().Value() == shipId; });
+  if (dock == _docks.end()) throw std::logic_error(fmt::format("The ship {} lies in no dock", shipId));
+  return (*dock)->DockIndex();
+}
+
+DockPersistence& DocksPoolPersistence::AddDock() {
+  const std::int32_t index = _docks.Count();
+  const SizeType size = _data.GetDockType(index);
+  DockSavegame& record = _savegame.DockSavegames.emplace_back(static_cast<std::int32_t>(size), "");
+  const auto dock = std::make_shared<DockPersistence>(_life, record, index);
+  _docks.Add(dock);
+  return *dock;
+}
+
+}  // namespace varnholt
