@@ -1,7 +1,7 @@
 #include "game/fleet/FleetInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/fleet/DocksModelPool.h"
+#include "game/fleet/DocksController.h"
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
@@ -24,6 +24,7 @@ void InstallFleet(Context& savegame, Context& game) {
   game.Single<IslandView>();
   game.Single<IslandCamera>();
   game.Single<ShipController>();
+  game.Single<DocksController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController>();
 }

@@ -1,4 +1,7 @@
 #pragma once
+#include <cstdint>
+#include <string>
+
 #include "engine/scene/Stage.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
@@ -30,7 +33,27 @@ class IslandView final : public View {
   Node& Gain() const { return Part("Gain"); }      // what a trip has paid
   void SetGain(const std::string& amount) { Part<Text>("Gain").SetText(amount); }
 
+  // The docks that can be bought here, by their index.
+  static constexpr std::int32_t kFirstForSale = 1, kLastForSale = 2;
+  Node& Pier(std::int32_t dock) const { return Part(Dock(dock) + "/Pier"); }
+  const IReadOnlyButton& BuyDock(std::int32_t dock) const { return BuyButton(dock); }
+  void SetDockBought(std::int32_t dock, bool bought) { Pier(dock).SetAlpha(bought ? 1 : 0.5f); }
+  void ShowDockPrice(std::int32_t dock, bool show) { Part(Dock(dock) + "/BuyButton").SetVisible(show); }
+  void SetDockPrice(std::int32_t dock, const std::string& price) {
+    Part<Text>(Dock(dock) + "/BuyButton/Price").SetText(price);
+  }
+  void SetCanBuyDock(std::int32_t dock, bool can) {
+    BuyButton(dock).SetInteractable(can);
+    Part(Dock(dock) + "/BuyButton/Ready").SetVisible(can);
+    Part(Dock(dock) + "/BuyButton/Later").SetVisible(!can);
+  }
+
  private:
+  static std::string Dock(std::int32_t dock) { return "Dock" + std::to_string(dock + 1); }
+  ReactiveButton& BuyButton(std::int32_t dock) const {
+    return Part<ReactiveButton>(Dock(dock) + "/BuyButton");
+  }
+
   ReactiveButton &_skiff, &_upgrade;
 };
 
