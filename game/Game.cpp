@@ -54,10 +54,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   InstallFleet(_root);
 
   _root.Start();
-  _root.Get<SceneManagementService>().OnReload().Subscribe(_root.Lifetime(), [this] {
-    EndSavegame();
-    StartSavegame();
-  });
+  _root.Get<SceneManagementService>().OnReload().Subscribe(_root.Lifetime(), [this] { Reload(); });
   StartSavegame();
 }
 
@@ -80,6 +77,22 @@ void Game::StartSavegame() {
   _savegame->Start();
   _game->Start();
   sessions.OnGameSceneStartEvent();
+}
+
+void Game::Reload() {
+  const GameSavegame before = _savegame->Get<GameSavegame>();
+  EndSavegame();
+  try {
+    StartSavegame();
+  } catch (const std::exception& error) {
+    // A savegame that can be read but not played would lock the player out at every start from now on.
+    _root.Get<IMVPLogger>().Error("[Savegame] {0}", std::string(error.what()));
+    EndSavegame();
+    auto& store = _root.Get<SavegameStore>();
+    store.Save(before);
+    store.SaveBackup(before);
+    StartSavegame();
+  }
 }
 
 void Game::EndSavegame() {

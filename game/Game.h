@@ -31,6 +31,7 @@ class Game final : public IGame {
  private:
   void StartSavegame();
   void EndSavegame();
+  void Reload();
 
   Engine& _engine;
   Letters _letters;

@@ -71,6 +71,18 @@ TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
       EXPECT_EQ(game.SavegameValue("/Id"), id);
       EXPECT_EQ(engine.stage.Canvases(), canvases);
 
+      // One that can be read, but not played.
+      GameSavegame unknownShip = other;
+      unknownShip.Data.ShipsPoolSavegame.ShipSavegames.front().ShipType = 99;
+      std::vector<std::string> errors;
+      LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
+      EXPECT_TRUE(game.ReplaceSavegame(ToJson(unknownShip)));
+      play(2);
+      LogConsole::Listener = {};
+      EXPECT_EQ(errors.size(), 1u);
+      EXPECT_EQ(game.SavegameValue("/Id"), id);
+      EXPECT_EQ(engine.stage.Canvases().size(), canvases.size());
+
       const std::size_t timers = engine.scheduler.Waiting();
       for (int times = 0; times < 3; ++times) {
         EXPECT_TRUE(game.ReplaceSavegame(ToJson(other)));
