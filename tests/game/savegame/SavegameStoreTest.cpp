@@ -98,13 +98,18 @@ TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
       {"of an older version", asOlderVersion},
   };
   for (const auto& [name, prepare] : cases) {
+    std::filesystem::remove_all(_folder);
+    std::filesystem::create_directories(_folder);
+    prepare();
+    const std::filesystem::path prepared = _folder.string() + "_prepared";
+    std::filesystem::remove_all(prepared);
+    std::filesystem::copy(_folder, prepared);
     for (const bool forGood : {false, true}) {
       bool happened = true;
       for (int operation = 1; happened; ++operation) {
         SCOPED_TRACE(testing::Message() << name << ", operation " << operation << (forGood ? " and on" : ""));
         std::filesystem::remove_all(_folder);
-        std::filesystem::create_directories(_folder);
-        prepare();
+        std::filesystem::copy(prepared, _folder);
         _log.clear();
         {
           const DiskFailure failure(operation, forGood);
