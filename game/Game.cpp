@@ -10,6 +10,8 @@
 #include "game/hud/HudInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStorageModel.h"
+#include "game/settings/LanguageMemory.h"
+#include "game/settings/SettingsInstaller.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
@@ -43,6 +45,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _root.Single<Logger>().As<IMVPLogger>();
   _root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
   _root.Single<AudioService>();
+  _root.Single<LanguageMemory>();
   _root.Single<SavegameStore>(hardware.data);
   _root.Single<TimeService>();
   _root.Single<SessionService>();
@@ -70,6 +73,7 @@ void Game::StartSavegame() {
   InstallFleet(*_savegame, *_game);
   InstallEconomy(*_savegame, *_game);
   InstallHud(*_game);
+  InstallSettings(*_game);
 
   auto& sessions = _root.Get<SessionService>();
   auto& savegame = _savegame->Get<GameSavegame>();

@@ -254,6 +254,10 @@ void Note(Sheet& s) {
   s.Ellipse(-23, 25, 13, 10, {.fill = "#fff"});
   s.Ellipse(17, 17, 13, 10, {.fill = "#fff"});
 }
+void Globe(Sheet& s) {
+  Stroke(s, "M0,-36A36,36 0 0 1 0,36A36,36 0 0 1 0,-36Z", "#fff", 8);
+  Stroke(s, "M0,-36C-21,-16 -21,16 0,36C21,16 21,-16 0,-36Z M-33,-12H33 M-33,12H33", "#fff", 6);
+}
 void Finger(Sheet& s) {
   constexpr const char* kHand =
       "M-6,-44 C-14,-44 -18,-38 -18,-30 V6 L-26,-2 C-34,-8 -42,0 -36,8 L-18,34 C-12,42 -4,46 8,46 C26,46 "
@@ -283,7 +287,7 @@ const std::vector<Icon>& AllIcons() {
       {"lock", Lock},          {"check", Check},
       {"chest", Chest},        {"trophy", Trophy},
       {"captain", CaptainCap}, {"sound", Speaker, false},
-      {"music", Note, false},
+      {"music", Note, false},  {"language", Globe, false},
   };
   return icons;
 }

@@ -1,0 +1,28 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "engine/storage/PreferenceStore.h"
+#include "engine/text/Texts.h"
+
+namespace varnholt {
+
+// The game speaks the language that was chosen last. It lies with the device, as the switches for sound do.
+class LanguageMemory final : public IInitializable {
+ public:
+  LanguageMemory(IDisposer& life, Texts& texts, PreferenceStore& preferences)
+      : _life(life), _texts(texts), _preferences(preferences) {}
+  void Initialize() override {
+    _texts.SetLanguage(_preferences.Text(kLanguage));
+    _texts.Language().Skip(1).Subscribe(_life, [this](const std::string& code) {
+      _preferences.Set(kLanguage, code);
+      _preferences.Flush();
+    });
+  }
+
+ private:
+  static constexpr std::string_view kLanguage = "Language";
+  IDisposer& _life;
+  Texts& _texts;
+  PreferenceStore& _preferences;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,25 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "game/panels/PanelView.h"
+#include "game/settings/LanguageOptionView.h"
+
+namespace varnholt {
+
+// All languages of the game, each by its own name.
+class LanguageSettingsPanelView final : public PanelView {
+ public:
+  LanguageSettingsPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
+      : PanelView(life, stage, tweens, loader, "LanguageSettingsPanelView"), _loader(loader) {}
+  LanguageOptionView& AddOption(const std::string& language) {
+    return *_options.emplace_back(std::make_unique<LanguageOptionView>(_loader, Part("Content"), language));
+  }
+
+ private:
+  const ViewLoader& _loader;
+  std::vector<std::unique_ptr<LanguageOptionView>> _options;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallSettings(Context& game);
+
+}  // namespace varnholt

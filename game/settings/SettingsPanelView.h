@@ -1,0 +1,34 @@
+#pragma once
+#include <string>
+
+#include "engine/text/Text.h"
+#include "game/panels/PanelView.h"
+
+namespace varnholt {
+
+// What the player may have otherwise: music, sound and the language.
+class SettingsPanelView final : public PanelView {
+ public:
+  SettingsPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
+      : PanelView(life, stage, tweens, loader, "SettingsPanelView"),
+        _music(Part<ReactiveButton>("MusicToggle")),
+        _sound(Part<ReactiveButton>("SoundToggle")),
+        _languages(Part<ReactiveButton>("LanguagesButton")) {}
+
+  const IReadOnlyButton& Music() const { return _music; }
+  const IReadOnlyButton& Sound() const { return _sound; }
+  const IReadOnlyButton& Languages() const { return _languages; }
+  void SetMusic(bool on, const std::string& text) { Show(_music.Owner(), on, text); }
+  void SetSound(bool on, const std::string& text) { Show(_sound.Owner(), on, text); }
+  void SetUserInfo(const std::string& text) { Part<Text>("UserInfo").SetText(text); }
+
+ private:
+  static void Show(const Node& toggle, bool on, const std::string& text) {
+    toggle.Find("On")->SetVisible(on);
+    toggle.Find("Off")->SetVisible(!on);
+    toggle.Find("State")->Get<Text>()->SetText(text);
+  }
+  ReactiveButton &_music, &_sound, &_languages;
+};
+
+}  // namespace varnholt
