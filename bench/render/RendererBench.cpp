@@ -7,6 +7,8 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Picture.h"
 #include "engine/scene/Stage.h"
+#include "engine/text/Letters.h"
+#include "engine/text/Text.h"
 
 // A busy sea without a graphics card: 500 pictures of 64 × 64 on 1080 × 1920, 50 of them under way. The bare
 // calls are the floor: the renderer may take 1.3 times as long.
@@ -66,8 +68,9 @@ void BareCalls(benchmark::State& state) {
 }
 BENCHMARK(BareCalls)->Name("Sea/BareCalls")->Unit(benchmark::kMillisecond);
 
-// With `stir` even the picture furthest back moves, so that nothing can be kept.
-void Sea(benchmark::State& state, bool stir) {
+// With `stir` even the picture furthest back moves, so that nothing can be kept. A hundred texts on top may
+// cost a fifth more.
+void Sea(benchmark::State& state, bool stir, int texts) {
   Screen screen;
   const Atlas atlas(screen.folder);
   Stage stage;
@@ -81,7 +84,20 @@ void Sea(benchmark::State& state, bool stir) {
     node.SetPosition(Screen::Place(i, 0));
     ships.push_back(&node);
   }
+  Letters letters(atlas);
+  const TextStyle style{.name = "counter", .size = 36};
+  Canvas& above = stage.AddCanvas("Texts", SortingLayer::Overlay);
+  for (int i = 0; i < texts; ++i) {
+    Node& node = above.Root().AddChild("Counter");
+    node.SetAnchors({0, 0}, {0, 0});
+    node.SetSize({150, 50});
+    node.SetPosition({static_cast<float>(i % 6 * 170 + 90), static_cast<float>(i / 6 * 105 + 60)});
+    node.Add<Text>(letters, style).SetText(std::to_string(i * 997) + "M");
+  }
+  stage.EndFrame();
+  for (Canvas* each : stage.Canvases()) each->Drawn();
   Renderer renderer(*screen.sdl, atlas);
+  renderer.AddPage(letters.page.Page());
   int frame = 0;
   for (auto _ : state) {
     for (int i = kPictures - kMoving; i < kPictures; ++i)
@@ -93,8 +109,10 @@ void Sea(benchmark::State& state, bool stir) {
     ++frame;
   }
 }
-BENCHMARK_CAPTURE(Sea, Renderer, false)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(Sea, RendererWhenAllMoves, true)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, Renderer, false, 0)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, RendererWhenAllMoves, true, 0)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, RendererWithHundredTexts, false, 100)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, AllMovesWithHundredTexts, true, 100)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace varnholt
