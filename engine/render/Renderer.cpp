@@ -12,6 +12,8 @@
 namespace varnholt {
 namespace {
 
+// The screen's own order of colours: any other is turned over again for each pixel drawn.
+constexpr SDL_PixelFormatEnum kWithoutCard = SDL_PIXELFORMAT_ARGB8888;
 constexpr std::int32_t kFramesToTrust = 6;  // what stood still so long is worth keeping
 
 SDL_Texture* Checked(SDL_Texture* texture) {
@@ -95,15 +97,23 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
       texture = {};
     }
     if (!texture.sdl) {
-      texture.sdl = Checked(SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
-                                              page.width, page.height));
+      texture.sdl = Checked(SDL_CreateTexture(&_sdl, _hasCard ? SDL_PIXELFORMAT_RGBA32 : kWithoutCard,
+                                              SDL_TEXTUREACCESS_STATIC, page.width, page.height));
       texture.size = {static_cast<float>(page.width), static_cast<float>(page.height)};
     }
     if (texture.version != page.version) {
       const PixelPage::Rows rows = page.PaintedSince(texture.version);
       const SDL_Rect area{0, rows.from, page.width, rows.to - rows.from};
       const std::size_t first = static_cast<std::size_t>(rows.from) * page.width;
-      SDL_UpdateTexture(texture.sdl, &area, page.pixels.data() + first, page.width * 4);
+      const int row = page.width * 4;
+      if (_hasCard) {
+        SDL_UpdateTexture(texture.sdl, &area, page.pixels.data() + first, row);
+      } else {
+        std::vector<std::uint32_t> pixels(static_cast<std::size_t>(area.h) * page.width);
+        SDL_ConvertPixels(area.w, area.h, SDL_PIXELFORMAT_RGBA32, page.pixels.data() + first, row,
+                          kWithoutCard, pixels.data(), row);
+        SDL_UpdateTexture(texture.sdl, &area, pixels.data(), row);
+      }
       texture.version = page.version;
     }
   } else if (!texture.sdl && number >= 0) {
