@@ -5,6 +5,7 @@
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
+#include "game/island/IslandLife.h"
 
 namespace varnholt {
 
@@ -22,6 +23,7 @@ void InstallFleet(Context& savegame, Context& game) {
   game.Single<ShipModelPool>();
   game.Single<DocksModelPool>();
   game.Single<IslandView>();
+  game.Single<IslandLife>();
   game.Single<IslandCamera>();
   game.Single<ShipController>();
   game.Single<DocksController>();

@@ -33,6 +33,9 @@ class IslandView final : public View {
   Node& Gain() const { return Part("Gain"); }      // what a trip has paid
   void SetGain(const std::string& amount) { Part<Text>("Gain").SetText(amount); }
 
+  Node& MillSails() const { return Part("MillSails"); }              // a quarter turn, picture by picture
+  Node& Aloft(const std::string& name) const { return Part(name); }  // a cloud or a gull
+
   // The docks that can be bought here, by their index.
   static constexpr std::int32_t kFirstForSale = 1, kLastForSale = 2;
   Node& Pier(std::int32_t dock) const { return Part(Dock(dock) + "/Pier"); }
