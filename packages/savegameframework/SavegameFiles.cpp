@@ -43,30 +43,41 @@ void SavegameFiles::Work() {
     const auto [file, text] = *_waiting.begin();
     _waiting.erase(_waiting.begin());
     _writing = true;
+    const bool keepFirst = _notYetAside.contains(file);
     lock.unlock();
+    bool kept = false;
     try {
+      if (keepFirst) KeepAside(file);
+      kept = true;
       WriteFile(file, text());
     } catch (const std::exception& error) {
       _onError(error);
     }
     lock.lock();
+    if (kept) _notYetAside.erase(file);
     _writing = false;
     _changed.notify_all();
   }
 }
 
 void SavegameFiles::SetAside(const std::filesystem::path& file) {
+  try {
+    KeepAside(file);
+  } catch (const std::exception& error) {
+    _onError(error);
+    std::lock_guard lock(_mutex);
+    _notYetAside.insert(file);
+  }
+}
+
+void SavegameFiles::KeepAside(const std::filesystem::path& file) {
   std::error_code unknown;
   if (!exists(file, unknown) && !unknown) return;
   const std::string aside = file.string() + ".damaged";
   try {
-    try {
-      WriteFile(aside, ReadFile(file));
-    } catch (const std::exception&) {
-      MoveFile(file, aside);  // needs neither room nor a readable file
-    }
-  } catch (const std::exception& error) {
-    _onError(error);
+    WriteFile(aside, ReadFile(file));
+  } catch (const std::exception&) {
+    MoveFile(file, aside);  // needs neither room nor a readable file
   }
 }
 

@@ -4,6 +4,7 @@
 #include <functional>
 #include <map>
 #include <mutex>
+#include <set>
 #include <string>
 #include <thread>
 
@@ -23,17 +24,20 @@ class SavegameFiles {
 
   void Write(const std::filesystem::path& file, std::function<std::string()> text);
   void Flush();  // returns when nothing waits any longer
-  // Keeps a file that can't be loaded beside the others, for whoever may mend it.
+  // Keeps a file that can't be loaded beside the others, for whoever may mend it. Until that succeeds nothing
+  // is written over it.
   void SetAside(const std::filesystem::path& file);
 
  private:
   void Work();
+  static void KeepAside(const std::filesystem::path& file);
 
   std::filesystem::path _main, _backup;
   std::function<void(const std::exception&)> _onError;
   std::mutex _mutex;
   std::condition_variable _changed;
   std::map<std::filesystem::path, std::function<std::string()>> _waiting;
+  std::set<std::filesystem::path> _notYetAside;
   bool _writing = false, _ending = false;
   std::thread _worker;
 };

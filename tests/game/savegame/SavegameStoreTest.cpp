@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 #include <mutex>
 #include <nlohmann/json.hpp>
+#include <optional>
 
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
@@ -76,6 +77,18 @@ TEST_F(SavegameStoreTest, OnlyWithoutAnyGoodFileTheGameBeginsAnew) {
   std::filesystem::remove(_folder / "savegame.json");
   EXPECT_EQ(CashAfterStart(), 0);
   EXPECT_THAT(_log, testing::ElementsAre("NoFile"));
+}
+
+TEST_F(SavegameStoreTest, NothingIsWrittenOverAnIslandThatCouldNotBeReadForAWhile) {
+  SaveIsland(10, false);
+  const std::string island = ReadFile(_folder / "savegame.json");
+  Run([&](SavegameStore& store) {
+    std::optional<DiskFailure> failure(std::in_place, 1, true);
+    const GameSavegame savegame = store.LoadLocal();
+    failure.reset();
+    store.Save(savegame);
+  });
+  EXPECT_EQ(ReadFile(_folder / "savegame.json.damaged"), island);
 }
 
 // Whatever the disk refuses, the next start has the old island or the new one, and a later save succeeds.
