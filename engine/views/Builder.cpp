@@ -5,6 +5,7 @@
 
 #include "engine/scene/Mask.h"
 #include "engine/scene/Node.h"
+#include "engine/scene/Particles.h"
 #include "engine/scene/Picture.h"
 #include "engine/scene/SafeArea.h"
 #include "engine/text/Letters.h"
@@ -40,6 +41,7 @@ const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
                                                           {"Mask", ""},
                                                           {"Bar", "sample "},
                                                           {"Part", "layout "},
+                                                          {"Particles", "count speed gravity seconds "},
                                                           {"Safe", "free "},
                                                           {"Text", "text align wrap fit links sample "},
                                                           {"Toggle", "off on handleOff handleOn "},
@@ -74,7 +76,10 @@ void Builder::Build(Element element, Node& node, int depth) const {
   Place(element, node);
   const bool isPart = element.User() && element.Xml() == element.File().Root();
   if (isPart) Place(*element.User(), node);  // who puts it in knows better where it stands
-  if (element.Kind() != "Text") AddPicture(element, node);
+  if (element.Kind() == "Particles")
+    AddParticles(element, node);
+  else if (element.Kind() != "Text")
+    AddPicture(element, node);
   BuildChildren(element, node, depth);
   if (isPart) BuildChildren(*element.User(), node, depth);
   AddBehaviour(element, node);
@@ -174,12 +179,25 @@ Color Builder::ColorOf(const Element& element, const char* name) const {
   return *color;
 }
 
-void Builder::AddPicture(const Element& element, Node& node) const {
+const Sprite& Builder::SpriteOf(const Element& element) const {
   const std::string_view name = element.Text("sprite");
-  if (name.empty()) return;
   if (!_tools.letters.sprites.Has(name)) element.Fail("there is no picture \"" + std::string(name) + "\"");
+  return _tools.letters.sprites.Find(name);
+}
+
+void Builder::AddParticles(const Element& element, Node& node) const {
+  const Particles::Rules usual;
+  node.Add<Particles>(
+      SpriteOf(element),
+      Particles::Rules{static_cast<int>(element.Number("count", static_cast<float>(usual.count))),
+                       element.Number("speed", usual.speed), element.Number("gravity", usual.gravity),
+                       element.Number("seconds", usual.seconds)});
+}
+
+void Builder::AddPicture(const Element& element, Node& node) const {
+  if (element.Text("sprite").empty()) return;
   const Vec2 pivot = node.Pivot();
-  auto& picture = node.Add<Picture>(_tools.letters.sprites.Find(name));
+  auto& picture = node.Add<Picture>(SpriteOf(element));
   if (element.Kind() != "Thing") node.SetPivot(pivot);  // a thing stands in the world on its foot
   picture.SetColor(ColorOf(element, "color"));
   picture.SetFlipped(element.Flag("flip"));

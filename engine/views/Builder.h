@@ -5,6 +5,7 @@
 
 namespace varnholt {
 
+struct Sprite;
 class Node;
 class ViewLoader;
 
@@ -21,6 +22,8 @@ class Builder {
   void Check(const Element& element) const;
   static void Place(const Element& element, Node& node);
   void AddBehaviour(const Element& element, Node& node) const;
+  const Sprite& SpriteOf(const Element& element) const;
+  void AddParticles(const Element& element, Node& node) const;
   void AddPicture(const Element& element, Node& node) const;
   void AddText(const Element& element, Node& node) const;
   void AddToggle(const Element& element, Node& node) const;

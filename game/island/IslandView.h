@@ -2,6 +2,7 @@
 #include <cstdint>
 #include <string>
 
+#include "engine/scene/Particles.h"
 #include "engine/scene/Stage.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
@@ -31,7 +32,10 @@ class IslandView final : public View {
   }
   Node& Finger() const { return Part("Finger"); }  // shows where to tap
   Node& Gain() const { return Part("Gain"); }      // what a trip has paid
-  void SetGain(const std::string& amount) { Part<Text>("Gain").SetText(amount); }
+  void SetGain(const std::string& amount) {
+    Part<Text>("Gain").SetText(amount);
+    Part<Particles>("Coins").Burst();
+  }
 
   Node& MillSails() const { return Part("MillSails"); }              // a quarter turn, picture by picture
   Node& Aloft(const std::string& name) const { return Part(name); }  // a cloud or a gull

@@ -1,0 +1,46 @@
+#include "engine/scene/Particles.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/render/DrawList.h"
+#include "engine/scene/Node.h"
+
+namespace varnholt {
+namespace {
+
+constexpr float kGoldenAngle = 2.39996f;  // no two in a row fly the same way
+
+}  // namespace
+
+void Particles::Burst() {
+  for (int i = 0; i < _rules.count; ++i) {
+    const float angle = static_cast<float>(i) * kGoldenAngle;
+    const float share = 0.5f + 0.5f * static_cast<float>(i) / static_cast<float>(_rules.count);
+    _flying.push_back(
+        {{}, Vec2{std::cos(angle) * 0.5f, 0.75f + 0.25f * std::sin(angle)} * (_rules.speed * share)});
+  }
+  Owner().MarkChanged();
+}
+
+void Particles::Update(float seconds) {
+  if (_flying.empty()) return;
+  for (Particle& particle : _flying) {
+    particle.age += seconds;
+    particle.speed.y -= _rules.gravity * seconds;
+    particle.at = particle.at + particle.speed * seconds;
+  }
+  std::erase_if(_flying, [this](const Particle& particle) { return particle.age >= _rules.seconds; });
+  Owner().MarkChanged();
+}
+
+void Particles::Draw(DrawList& list) {
+  const Vec2 size = _sprite.size;
+  for (const Particle& particle : _flying) {
+    const float left = 1 - particle.age / _rules.seconds;
+    list.Picture(_sprite, {particle.at - size * 0.5f, size}, Owner().ToCanvas(),
+                 Color{}.WithAlpha(std::min(left * 3, 1.f) * Owner().AlphaInTree()));
+  }
+}
+
+}  // namespace varnholt
