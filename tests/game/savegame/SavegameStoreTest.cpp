@@ -11,6 +11,7 @@
 #include "engine/storage/PlayerPrefsService.h"
 #include "engine/storage/PreferenceStore.h"
 #include "game/savegame/SavegameStore.h"
+#include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
@@ -22,8 +23,6 @@ class SavegameStoreTest : public testing::Test {
       std::lock_guard lock(_logging);
       _log.push_back(line.substr(0, line.find(' ')));
     };
-    std::filesystem::remove_all(_folder);
-    std::filesystem::create_directories(_folder);
   }
   ~SavegameStoreTest() override { LogConsole::Listener = {}; }
 
@@ -50,7 +49,7 @@ class SavegameStoreTest : public testing::Test {
     Run([&](SavegameStore& store) { cash = store.LoadLocal().Data.CashSavegame.Amount; });
     return cash;
   }
-  std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / "varnholt_store";
+  const TestFolder _folder;
   std::mutex _logging;  // the worker that writes savegames logs, too
   std::vector<std::string> _log;
 };

@@ -10,6 +10,7 @@
 #include "engine/storage/Assets.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "game/shell/AudioService.h"
+#include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
@@ -32,10 +33,8 @@ void AwaitBlocks(int count) {
 struct AudioServiceTest : testing::Test {
   AudioServiceTest() {
     setenv("SDL_AUDIODRIVER", "dummy", 1);
-    remove(file);
     Start();
   }
-  ~AudioServiceTest() override { remove(file); }
 
   void Start() {
     service.reset();
@@ -61,7 +60,8 @@ struct AudioServiceTest : testing::Test {
     return Heard();
   }
 
-  const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "audio-preferences.json";
+  const TestFolder folder;
+  const std::filesystem::path file = folder / "preferences.json";
   std::optional<PreferenceStore> store;
   std::optional<PlayerPrefsService> prefs;
   std::optional<AudioPlayer> player;

@@ -5,15 +5,14 @@
 #include "engine/storage/Assets.h"
 #include "game/Game.h"
 #include "game/savegame/NewSavegame.h"
+#include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
 
 // The whole game, from one start to the next.
 TEST(GameSessionTest, TheGameCountsItsDaysAndTheTimePlayed) {
-  const auto folder = std::filesystem::path(testing::TempDir()) / "varnholt_days";
-  std::filesystem::remove_all(folder);
-  std::filesystem::create_directories(folder);
+  const TestFolder folder;
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
   DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
@@ -41,9 +40,7 @@ TEST(GameSessionTest, TheGameCountsItsDaysAndTheTimePlayed) {
 }
 
 TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
-  const auto folder = std::filesystem::path(testing::TempDir()) / "varnholt_replaced";
-  std::filesystem::remove_all(folder);
-  std::filesystem::create_directories(folder);
+  const TestFolder folder;
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
   const DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");

@@ -12,6 +12,7 @@
 #include "game/shell/ClientVersion.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
+#include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
@@ -19,10 +20,7 @@ namespace {
 // What a savegame tells of its own past, read back from the file.
 class StampsTest : public testing::Test {
  protected:
-  StampsTest() {
-    std::filesystem::remove_all(_folder);
-    std::filesystem::create_directories(_folder);
-  }
+  StampsTest() {}
   template <class F>
   void Run(F play) {
     PreferenceStore preferences(_folder / "preferences.json");
@@ -32,7 +30,7 @@ class StampsTest : public testing::Test {
     root.Instance<PreferenceStore>(preferences);
     root.Single<Logger>().As<IMVPLogger>();
     root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
-    root.Single<SavegameStore>(_folder);
+    root.Single<SavegameStore>(std::filesystem::path(_folder));
     root.Single<SessionService>();
     InstallSavegame(savegame);
     root.Start();
@@ -44,7 +42,7 @@ class StampsTest : public testing::Test {
     root.End();
   }
 
-  const std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / "varnholt_stamps";
+  const TestFolder _folder;
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
   Scheduler _scheduler{[this] { return _now; }};
   ReactiveDispatcher _dispatcher;
