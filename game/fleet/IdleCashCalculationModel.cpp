@@ -8,8 +8,8 @@ namespace varnholt {
 
 void IdleCashCalculationModel::UpdateRewardsForSeconds(std::int64_t seconds) {
   if (seconds < 0) throw std::out_of_range("Seconds Should Not Be Negative");
-  for (ShipPersistence& ship : _ships.ShipPool())
-    if (ship.ShipLocation().Value() != ShipLocation::Inventory) Settle(ship, static_cast<double>(seconds));
+  for (const auto& ship : _ships.ShipPool())
+    if (ship->ShipLocation().Value() != ShipLocation::Inventory) Settle(*ship, static_cast<double>(seconds));
 }
 
 void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds) {

@@ -13,7 +13,7 @@ namespace varnholt {
 class ShipModelPool {
  public:
   ShipModelPool(ShipsPoolPersistence& ships, const ShipModel::Factory& make) {
-    for (ShipPersistence& ship : ships.ShipPool()) _ships.push_back(make(ship));
+    for (const auto& ship : ships.ShipPool()) _ships.push_back(make(*ship));
   }
   const std::vector<std::shared_ptr<ShipModel>>& ShipModels() const { return _ships; }
 

@@ -2,24 +2,59 @@
 
 #include <algorithm>
 
+#include "game/savegame/NewId.h"
+
 namespace varnholt {
 
-ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& ships,
-                                           const DocksPoolSavegame& docks, Scheduler& scheduler,
-                                           IMVPLogger& log) {
-  for (ShipSavegame& ship : ships.ShipSavegames) {
-    const bool hasDock = std::ranges::count(docks.DockSavegames, ship.Id, &DockSavegame::DockedShipId) > 0;
+ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame,
+                                           DocksPoolPersistence& docks, const ShipsData& data,
+                                           Scheduler& scheduler, IMVPLogger& log)
+    : _life(life),
+      _savegame(savegame),
+      _docks(docks),
+      _data(data),
+      _scheduler(scheduler),
+      _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
+  for (ShipSavegame& ship : savegame.ShipSavegames) {
+    const bool hasDock = std::ranges::any_of(
+        docks.DocksPool(),
+        [&ship](const DocksPoolPersistence::Dock& dock) { return dock->DockedShipId().Value() == ship.Id; });
     if (!hasDock && ship.ShipLocation != ShipLocation::Inventory) {
       ship.ShipLocation = ShipLocation::Inventory;
       log.Error("Ship Moved To Inventory fail safe.");
     }
-    _ships.emplace_back(life, ship, scheduler);
+    _ships.Add(std::make_shared<ShipPersistence>(life, ship, scheduler));
   }
 }
 
-ShipPersistence* ShipsPoolPersistence::GetShipPersistence(std::string_view id) {
-  const auto ship = std::ranges::find(_ships, id, &ShipPersistence::Id);
-  return ship == _ships.end() ? nullptr : &*ship;
+ShipPersistence* ShipsPoolPersistence::GetShipPersistence(std::string_view id) const {
+  const auto ship = std::ranges::find_if(_ships, [id](const Ship& s) { return s->Id() == id; });
+  return ship == _ships.end() ? nullptr : ship->get();
+}
+
+ShipPersistence& ShipsPoolPersistence::AddShip(std::int32_t shipType,
+                                               ShipDeliveryLocation shipDeliveryLocation) {
+  const bool toDock = shipDeliveryLocation == ShipDeliveryLocation::Dock;
+  // Asked for first: without a dock there must be no ship either.
+  DockPersistence* dock =
+      toDock ? &_docks.GetFirstAvailableDockFor(_data.GetShipSizeType(shipType)) : nullptr;
+  const ShipLocation location = toDock ? ShipLocation::Docked : ShipLocation::Inventory;
+  ShipSavegame& record =
+      _savegame.ShipSavegames.emplace_back(NewId(), shipType, 1, ShipRouteSavegame{}, false, location);
+  const auto ship = std::make_shared<ShipPersistence>(_life, record, _scheduler);
+  if (dock) dock->DockedShipId().Set(ship->Id());
+  _ships.Add(ship);
+  return *ship;
+}
+
+void ShipsPoolPersistence::DeletePersistence(const ShipPersistence& ship) {
+  const auto found = std::ranges::find_if(_ships, [&ship](const Ship& s) { return s.get() == &ship; });
+  if (found == _ships.end()) return;
+  _gone.push_back(*found);
+  auto& records = _savegame.ShipSavegames;
+  const auto record = std::ranges::find(records, ship.Id(), &ShipSavegame::Id);
+  if (record != records.end()) _goneRecords.splice(_goneRecords.end(), records, record);
+  _ships.Remove(_gone.back());
 }
 
 }  // namespace varnholt

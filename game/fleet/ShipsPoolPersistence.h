@@ -1,25 +1,43 @@
 #pragma once
 #include <list>
+#include <memory>
 #include <string_view>
+#include <vector>
 
-#include "base/logging/IMVPLogger.h"
-#include "game/fleet/DocksPoolSavegame.h"
+#include "game/fleet/DocksPoolPersistence.h"
+#include "game/fleet/ShipDeliveryLocation.h"
 #include "game/fleet/ShipPersistence.h"
-#include "game/fleet/ShipsPoolSavegame.h"
+#include "game/fleet/ShipsData.h"
 
 namespace varnholt {
 
 // The player's ships, in the order in which they joined the fleet.
 class ShipsPoolPersistence {
  public:
-  ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& ships, const DocksPoolSavegame& docks,
-                       Scheduler& scheduler, IMVPLogger& log);
+  using Ship = std::shared_ptr<ShipPersistence>;
+  ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame, DocksPoolPersistence& docks,
+                       const ShipsData& data, Scheduler& scheduler, IMVPLogger& log);
 
-  std::list<ShipPersistence>& ShipPool() { return _ships; }
-  ShipPersistence* GetShipPersistence(std::string_view id);  // null when there is none
+  const ReactiveCollection<Ship>& ShipPool() const { return _ships; }
+  const IReadOnlyReactiveProperty<std::int32_t>& ShipsCount() const { return _count; }
+  ShipPersistence* GetShipPersistence(std::string_view id) const;  // null when there is none
+
+  // Throws when it should go to a dock and none of its size is free.
+  ShipPersistence& AddShip(std::int32_t shipType, ShipDeliveryLocation shipDeliveryLocation);
+  // Its dock stays taken: whoever sells a ship frees it.
+  void DeletePersistence(const ShipPersistence& ship);
 
  private:
-  std::list<ShipPersistence> _ships;
+  IDisposer& _life;
+  ShipsPoolSavegame& _savegame;
+  DocksPoolPersistence& _docks;
+  const ShipsData& _data;
+  Scheduler& _scheduler;
+  // Who still holds a ship that has left may go on using it; it is written to no savegame any more.
+  std::list<ShipSavegame> _goneRecords;
+  std::vector<Ship> _gone;
+  ReactiveCollection<Ship> _ships;
+  IReadOnlyReactiveProperty<std::int32_t> _count;
 };
 
 }  // namespace varnholt

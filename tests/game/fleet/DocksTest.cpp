@@ -5,6 +5,7 @@
 #include "engine/storage/Assets.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/fleet/DocksModelPool.h"
+#include "game/fleet/ShipsPoolPersistence.h"
 
 namespace varnholt {
 namespace {
@@ -27,12 +28,14 @@ class DocksTest : public testing::Test {
         : statistics(life, t._statistics),
           cash(life, t._cash, statistics, t._log),
           docks(life, t._docks, t._ships, t._data, t._log),
-          pool(life, docks, cash, t._data) {}
+          pool(life, docks, cash, t._data),
+          ships(life, t._ships, docks, t._shipsData, t._scheduler, t._log) {}
     Disposer life;
     StatisticsPersistence statistics;
     CashPersistence cash;
     DocksPoolPersistence docks;
     DocksModelPool pool;
+    ShipsPoolPersistence ships;
   };
   DocksTest() {
     _ships.ShipSavegames = {{"First", 1, 1, {}, false, ShipLocation::Docked}};
@@ -52,6 +55,8 @@ class DocksTest : public testing::Test {
   const std::vector<SizeType>& Free() { return Pool().CurrentAvailableDocksTypes().Value(); }
 
   DocksData _data{ImportEntityProvider(Assets().Folder("tables"))};
+  ShipsData _shipsData{ImportEntityProvider(Assets().Folder("tables"))};
+  Scheduler _scheduler{[] { return DateTime::Parse("2026-03-01T09:00:00Z"); }};
   Notes _log;
   ShipsPoolSavegame _ships;
   DocksPoolSavegame _docks;
@@ -110,6 +115,28 @@ TEST_F(DocksTest, ADockWhoseShipIsGoneIsFreeAgain) {
   EXPECT_EQ(std::next(_docks.DockSavegames.begin())->DockedShipId, "");
   EXPECT_THAT(Free(), ElementsAre(SizeType::M, SizeType::S));
   EXPECT_EQ(Docks().GetDockIndex("First"), 0);
+}
+
+TEST_F(DocksTest, NewShipsGoWhereTheyAreSent) {
+  ShipsPoolPersistence& ships = _game->ships;
+  EXPECT_THROW(ships.AddShip(1, ShipDeliveryLocation::Dock), std::logic_error);
+  EXPECT_EQ(_ships.ShipSavegames.size(), 1u) << "no dock, no ship";
+  Buy();
+  ShipPersistence& stored = ships.AddShip(1, ShipDeliveryLocation::Inventory);
+  EXPECT_THAT(Free(), ElementsAre(SizeType::S));
+  ShipPersistence& docked = ships.AddShip(1, ShipDeliveryLocation::Dock);
+  EXPECT_THAT(Free(), IsEmpty());
+  EXPECT_EQ(Docks().GetDockIndex(docked.Id()), 1);
+  EXPECT_NE(stored.Id(), docked.Id());
+
+  ships.DeletePersistence(stored);
+  stored.Level().Set(7);  // who still holds it does no harm
+  EXPECT_EQ(ships.ShipsCount().Value(), 2);
+  const std::string id = docked.Id();
+  StartGame();
+  EXPECT_EQ(_game->ships.ShipsCount().Value(), 2);
+  ASSERT_TRUE(_game->ships.GetShipPersistence(id));
+  EXPECT_EQ(_game->ships.GetShipPersistence(id)->ShipLocation().Value(), ShipLocation::Docked);
 }
 
 TEST_F(DocksTest, TheIslandHasRoomForSoMany) {

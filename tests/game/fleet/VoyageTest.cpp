@@ -18,11 +18,13 @@ class VoyageTest : public testing::Test {
     Running(Scheduler& scheduler, ReactiveDispatcher& dispatcher, const ShipsData& data, VoyageTest& t)
         : statistics(life, t._statistics),
           cash(life, t._cash, statistics, t._log),
-          ships(life, t._ships, t._docks, scheduler, t._log),
-          ship(ships.ShipPool().front(), life, data, cash, statistics, scheduler, dispatcher) {}
+          docks(life, t._docks, t._ships, t._docksData, t._log),
+          ships(life, t._ships, docks, data, scheduler, t._log),
+          ship(*ships.ShipPool()[0], life, data, cash, statistics, scheduler, dispatcher) {}
     Disposer life;
     StatisticsPersistence statistics;
     CashPersistence cash;
+    DocksPoolPersistence docks;
     ShipsPoolPersistence ships;
     ShipModel ship;
   };
@@ -49,6 +51,7 @@ class VoyageTest : public testing::Test {
   ReactiveDispatcher _dispatcher;
   Logger _log;
   ShipsData _data{ImportEntityProvider(Assets().Folder("tables"))};
+  DocksData _docksData{ImportEntityProvider(Assets().Folder("tables"))};
   ShipsPoolSavegame _ships;
   DocksPoolSavegame _docks;
   CashSavegame _cash;
