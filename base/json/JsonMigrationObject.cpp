@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
+#include <stdexcept>
 
 namespace varnholt {
 namespace {
@@ -30,7 +31,12 @@ struct JsonMigrationObject::Document {
 JsonMigrationObject::JsonMigrationObject() : _document(std::make_shared<Document>()) {}
 
 JsonMigrationObject::JsonMigrationObject(std::string_view savegameJson) : JsonMigrationObject() {
-  _document->root = Json::parse(savegameJson);
+  // Whoever walks through a document that a stranger nested without end would run out of stack.
+  constexpr int kDeepest = 100;
+  _document->root = Json::parse(savegameJson, [](int depth, Json::parse_event_t, const Json&) {
+    if (depth > kDeepest) throw std::invalid_argument("the savegame is nested too deeply");
+    return true;
+  });
   if (!_document->root.is_object()) throw InvalidJsonTypeException("This is no JSON object", ToString());
 }
 

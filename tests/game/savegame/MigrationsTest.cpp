@@ -63,7 +63,9 @@ TEST(Migrations, KeepEveryShipInADockWhenLargerDocksComeBetween) {
 
 TEST(SavegameLoader, SaysWhatIsWrong) {
   const SavegameLoader loader(kSavegameVersion, AllMigrations());
-  const std::tuple<const char*, LoadErrorReason, const char*> cases[] = {
+  const std::string deep = R"({"Version":2,"Data":{},"Deep":)" + std::string(200'000, '[');
+  const std::tuple<std::string, LoadErrorReason, const char*> cases[] = {
+      {deep + std::string(200'000, ']') + "}", LoadErrorReason::JsonParsing, "nested too deeply"},
       {"", LoadErrorReason::JsonParsing, "parsing"},
       {"[1]", LoadErrorReason::JsonParsing, "parsing"},
       {"{}", LoadErrorReason::NoVersion, "version"},
