@@ -6,15 +6,15 @@ namespace varnholt {
 
 IdleCashModel::IdleCashModel(IDisposer& life, IdleSavegame& savegame,
                              const ApplicationTimePersistence& lastSaved, IdleCashCalculationModel& trips,
-                             CashPersistence& cash, ISavegameScheduler& savegameScheduler,
-                             Scheduler& scheduler, IDispatcher& dispatcher)
+                             CashPersistence& cash, ISavegameScheduler& savegameScheduler, TimeService& time,
+                             IDispatcher& dispatcher)
     : _life(life),
       _savegame(savegame),
       _lastSaved(lastSaved),
       _trips(trips),
       _cash(cash),
       _savegameScheduler(savegameScheduler),
-      _scheduler(scheduler),
+      _time(time),
       _dispatcher(dispatcher) {
   // Before the last save of this run, which is why it can't wait for Initialize.
   dispatcher.OnApplicationQuit().Subscribe(life, [this] { Pay(); });
@@ -42,8 +42,7 @@ void IdleCashModel::SettleAbsence() {
 
 std::int64_t IdleCashModel::SecondsAway() const {
   if (_lastSaved.LastSavedTimeStamp() == DateTime{}) return 0;
-  const TimeSpan away = _scheduler.UtcNow() - _lastSaved.LastSavedTimeStamp();
-  return std::max<std::int64_t>(0, static_cast<std::int64_t>(away.TotalSeconds()));  // the clock was set back
+  return _time.GetSecondsUntilNow(_lastSaved.LastSavedTimeStamp());
 }
 
 double IdleCashModel::Unclaimed() const {

@@ -7,6 +7,7 @@
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/savegame/ISavegameScheduler.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shell/TimeService.h"
 
 namespace varnholt {
 
@@ -25,7 +26,7 @@ class IdleCashModel final : public IInitializable {
 
   IdleCashModel(IDisposer& life, IdleSavegame& savegame, const ApplicationTimePersistence& lastSaved,
                 IdleCashCalculationModel& trips, CashPersistence& cash, ISavegameScheduler& savegameScheduler,
-                Scheduler& scheduler, IDispatcher& dispatcher);
+                TimeService& time, IDispatcher& dispatcher);
   void Initialize() override;
 
   const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
@@ -43,7 +44,7 @@ class IdleCashModel final : public IInitializable {
   IdleCashCalculationModel& _trips;
   CashPersistence& _cash;
   ISavegameScheduler& _savegameScheduler;
-  Scheduler& _scheduler;
+  TimeService& _time;
   IDispatcher& _dispatcher;
   ReplaySubject<IdleCashPanelDto> _triggerPanelOpen;
   bool _collecting = false;  // a panel has it
