@@ -4,6 +4,7 @@
 #include <charconv>
 #include <cmath>
 #include <stdexcept>
+#include <utility>
 
 namespace varnholt {
 namespace {
@@ -119,7 +120,13 @@ void PlayScript::Wait(double seconds) {
 
 void PlayScript::Tap(const std::string& name, double seconds) {
   EventSystem& events = _device.Running().events;
-  const Vec2 at = WaitFor([&] { return events.PointOn(Screen().Find(name)); });
+  // What flies in is tapped when it has arrived.
+  const auto place = [&] { return events.PointOn(Screen().Find(name)); };
+  Vec2 at = WaitFor(place);
+  for (int frame = 0; frame < kPatience; ++frame) {
+    _frame(kFrame);
+    if (const Vec2 before = std::exchange(at, WaitFor(place)); before == at) break;
+  }
   events.Down(kFinger, at);
   _frame(kFrame);
   Wait(seconds);

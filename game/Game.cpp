@@ -8,6 +8,7 @@
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
+#include "game/panels/PanelFrameworkInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStorageModel.h"
 #include "game/settings/LanguageMemory.h"
@@ -70,6 +71,7 @@ void Game::StartSavegame() {
   _savegame = std::make_unique<Context>("Savegame", &_root);
   _game = std::make_unique<Context>("Game", _savegame.get());
   InstallSavegame(*_savegame);
+  InstallPanelFramework(*_game);
   InstallFleet(*_savegame, *_game);
   InstallEconomy(*_savegame, *_game);
   InstallHud(*_game);

@@ -19,11 +19,19 @@ Canvas& Stage::AddWorld(std::string name, std::int32_t order) {
 void Stage::Add(std::unique_ptr<Canvas> canvas, bool world) {
   _entries.push_back({std::move(canvas), world});
   Fit(_entries.back());
-  Canvas* added = _entries.back().canvas.get();
+  PutInOrder(*_entries.back().canvas);
+}
+
+void Stage::PutInOrder(Canvas& canvas) {
   const auto behind = [](const Canvas* a, const Canvas* b) {
     return std::pair(a->Layer(), a->Order()) < std::pair(b->Layer(), b->Order());
   };
-  _ordered.insert(std::upper_bound(_ordered.begin(), _ordered.end(), added, behind), added);
+  _ordered.insert(std::upper_bound(_ordered.begin(), _ordered.end(), &canvas, behind), &canvas);
+}
+
+void Stage::BringToFront(Canvas& canvas) {
+  std::erase(_ordered, &canvas);
+  PutInOrder(canvas);
 }
 
 Canvas& Stage::AddCanvas(IDisposer& owner, std::string name, SortingLayer layer, std::int32_t order) {

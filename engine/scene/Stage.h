@@ -21,7 +21,8 @@ class Stage {
   // The same for a canvas that leaves with its owner. The stage must outlive it.
   Canvas& AddCanvas(IDisposer& owner, std::string name, SortingLayer layer, std::int32_t order = 0);
   Canvas& AddWorld(IDisposer& owner, std::string name, std::int32_t order = 0);
-  void Remove(Canvas& canvas);  // silent at once; memory goes at the end of the frame
+  void BringToFront(Canvas& canvas);  // of its layer
+  void Remove(Canvas& canvas);        // silent at once; memory goes at the end of the frame
   const std::vector<Canvas*>& Canvases() const { return _ordered; }
 
   void Resize(Vec2 pixels);
@@ -58,6 +59,7 @@ class Stage {
     bool world;
   };
   void Add(std::unique_ptr<Canvas> canvas, bool world);
+  void PutInOrder(Canvas& canvas);
   void Fit(const Entry& entry);
 
   Affine CameraToScreen() const;

@@ -37,7 +37,7 @@ const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
                                                           {"Node", ""},
                                                           {"Picture", ""},
                                                           {"Thing", ""},
-                                                          {"Button", "sound "},
+                                                          {"Button", "sound still "},
                                                           {"Mask", ""},
                                                           {"Bar", "sample "},
                                                           {"Part", "layout "},
@@ -145,8 +145,10 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
     AddText(element, node);
   } else if (kind == "Button") {
     node.Add<ReactiveButton>(_tools);
-    node.Add<ButtonAnimator>(_tools);
-    node.Add<ButtonSound>(_tools, std::string(element.Has("sound") ? element.Text("sound") : "tap"));
+    if (!element.Flag("still")) {
+      node.Add<ButtonAnimator>(_tools);
+      node.Add<ButtonSound>(_tools, std::string(element.Has("sound") ? element.Text("sound") : "tap"));
+    }
   } else if (kind == "Toggle") {
     AddToggle(element, node);
   } else if (kind == "Bar") {

@@ -18,30 +18,31 @@ std::string Percent(double value) { return fmt::format("{}%", std::llround(value
 }  // namespace
 
 void ShipPanelController::Initialize() {
-  _view.SetTitle(_data.GetName(_ship.Ship.ShipType()));
   _island.Upgrade().OnClickAsObservable().Subscribe(_life, [this] {
-    _view.Open();
+    Open();
     _camera.GoTo({0, -430});  // the pier stays in sight above the panel
   });
-  _view.OnClosed().Subscribe(_life, [this] { _camera.GoTo({}); });
-  _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) {
-    _island.SetUpgradeReady(can);
-    _view.SetCanUpgrade(can);
+  ForPanel<ShipPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _camera.GoTo({}); });
+  _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) { _island.SetUpgradeReady(can); });
+  // From this level on the crew knows the way.
+  _ship.Level.Level().Skip(1).Subscribe(_life, [this](std::int32_t level) {
+    if (level == ShipsData::RouteAutomationUnlocksAtLevel) _ship.Ship.IsAutomated().Set(true);
   });
+}
+
+void ShipPanelController::InitializeView() {
+  View().SetTitle(_data.GetName(_ship.Ship.ShipType()));
+  _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) { View().SetCanUpgrade(can); });
   // Held, the button buys level after level.
-  Merge(_view.Upgrade().OnClickAsObservable(), _view.Upgrade().OnDownRampedAsObservable())
+  Merge(View().Upgrade().OnClickAsObservable(), View().Upgrade().OnDownRampedAsObservable())
       .Subscribe(_life, [this] {
         if (_ship.Level.CanUpgrade().Value()) _ship.Level.BuyUpgrade();
       });
-  _view.RouteAutomation().OnClickAsObservable().Subscribe(
+  View().RouteAutomation().OnClickAsObservable().Subscribe(
       _life, [this] { _ship.Ship.IsAutomated().Set(!_ship.Ship.IsAutomated().Value()); });
   _ship.Ship.IsAutomated().Subscribe(_life, [this] { ShowAutomation(); });
   _texts.Language().Subscribe(_life, [this] { ShowLevel(); });
-  _ship.Level.Level().Skip(1).Subscribe(_life, [this](std::int32_t level) {
-    // From this level on the crew knows the way.
-    if (level == ShipsData::RouteAutomationUnlocksAtLevel) _ship.Ship.IsAutomated().Set(true);
-    ShowLevel();
-  });
+  _ship.Level.Level().Skip(1).Subscribe(_life, [this] { ShowLevel(); });
 }
 
 bool ShipPanelController::AutomationUnlocked() const {
@@ -52,30 +53,30 @@ void ShipPanelController::ShowLevel() {
   using Number = NumberFormatter;
   const ShipStatsModel& stats = _ship.Stats;
   const ShipLevelModel& level = _ship.Level;
-  _view.SetSpeed(
+  View().SetSpeed(
       WithGain(Percent(stats.CurrentSpeed()), stats.SpeedIncrease(), Percent(stats.SpeedIncrease())));
-  _view.SetCapacity(WithGain(Number::MinifyFormat(stats.CurrentCapacity()), stats.CapacityIncrease(),
-                             Number::MinifyFormat(stats.CapacityIncrease())));
-  _view.SetProduction(WithGain(Number::MinifyFormat(stats.LootPerSecond()) + "/s",
-                               stats.LootPerSecondIncrease(),
-                               Number::MinifyFormat(stats.LootPerSecondIncrease())));
+  View().SetCapacity(WithGain(Number::MinifyFormat(stats.CurrentCapacity()), stats.CapacityIncrease(),
+                              Number::MinifyFormat(stats.CapacityIncrease())));
+  View().SetProduction(WithGain(Number::MinifyFormat(stats.LootPerSecond()) + "/s",
+                                stats.LootPerSecondIncrease(),
+                                Number::MinifyFormat(stats.LootPerSecondIncrease())));
   const std::int32_t now = level.Level().Value(), next = level.NextMilestone();
-  _view.SetProgressBar(level.LevelProgress(),
-                       next ? fmt::format("{} {} / {}", _texts.Get("Level"), now, next)
-                            : fmt::format("{} {}", _texts.Get("Level"), now),
-                       "");
-  _view.SetUpgradeCost(level.IsMaxLevel()
-                           ? _texts.Get("MaxUpgrade")
-                           : "<sprite name=\"icon_coin\"> " + Number::MinifyFormat(level.UpgradeCost()));
+  View().SetProgressBar(level.LevelProgress(),
+                        next ? fmt::format("{} {} / {}", _texts.Get("Level"), now, next)
+                             : fmt::format("{} {}", _texts.Get("Level"), now),
+                        "");
+  View().SetUpgradeCost(level.IsMaxLevel()
+                            ? _texts.Get("MaxUpgrade")
+                            : "<sprite name=\"icon_coin\"> " + Number::MinifyFormat(level.UpgradeCost()));
   ShowAutomation();
 }
 
 void ShipPanelController::ShowAutomation() {
   const char* term = _ship.Ship.IsAutomated().Value() ? "AutoOn" : "Auto";
-  _view.SetAutomation(AutomationUnlocked() ? _texts.Get(term)
-                                           : fmt::format("{} {}", _texts.Get("Level"),
-                                                         ShipsData::RouteAutomationUnlocksAtLevel),
-                      AutomationUnlocked());
+  View().SetAutomation(AutomationUnlocked() ? _texts.Get(term)
+                                            : fmt::format("{} {}", _texts.Get("Level"),
+                                                          ShipsData::RouteAutomationUnlocksAtLevel),
+                       AutomationUnlocked());
 }
 
 }  // namespace varnholt

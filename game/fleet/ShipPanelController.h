@@ -1,36 +1,37 @@
 #pragma once
-#include "base/container/IInitializable.h"
 #include "engine/text/Texts.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/ShipPanelView.h"
 #include "game/island/IslandCamera.h"
 #include "game/island/IslandView.h"
+#include "game/panels/PanelController.h"
 
 namespace varnholt {
 
 // Opens at the sign beside the pier: here the ship is upgraded, and told to sail by itself.
-class ShipPanelController final : public IInitializable {
+class ShipPanelController final : public PanelController<ShipPanelView> {
  public:
-  ShipPanelController(IDisposer& life, IslandView& island, IslandCamera& camera, ShipPanelView& view,
+  ShipPanelController(IDisposer& life, IslandView& island, IslandCamera& camera,
+                      const Lazy<ShipPanelView>& view, const PanelFramework& framework,
                       const ShipModelPool& ships, const ShipsData& data, const Texts& texts)
-      : _life(life),
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
+        _panels(framework.Panels),
         _island(island),
         _camera(camera),
-        _view(view),
         _ship(*ships.ShipModels().front()),
         _data(data),
         _texts(texts) {}
   void Initialize() override;
 
  private:
+  void InitializeView() override;
   void ShowLevel();
   void ShowAutomation();
   bool AutomationUnlocked() const;
 
-  IDisposer& _life;
+  PanelManagementService& _panels;
   IslandView& _island;
   IslandCamera& _camera;
-  ShipPanelView& _view;
   ShipModel& _ship;
   const ShipsData& _data;
   const Texts& _texts;

@@ -10,8 +10,8 @@ namespace varnholt {
 // All about one ship.
 class ShipPanelView final : public PanelView {
  public:
-  ShipPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
-      : PanelView(life, stage, tweens, loader, "ShipPanelView"),
+  ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "ShipPanelView"),
         _level(Part<ProgressBar>("LevelProgress")),
         _upgrade(Part<ReactiveButton>("UpgradeButton")),
         _automation(Part<ReactiveButton>("RouteAutomation")) {}

@@ -6,9 +6,8 @@ namespace varnholt {
 // A page of the harbour master's logbook.
 class LogbookPanelView final : public PanelView {
  public:
-  LogbookPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
-      : PanelView(life, stage, tweens, loader, "LogbookPanelView"),
-        _done(Part<ReactiveButton>("DoneButton")) {}
+  LogbookPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "LogbookPanelView"), _done(Part<ReactiveButton>("DoneButton")) {}
   const IReadOnlyButton& Done() const { return _done; }
 
  private:

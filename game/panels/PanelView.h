@@ -1,42 +1,38 @@
 #pragma once
+#include <functional>
+
+#include "base/reactive/SerialDisposable.h"
 #include "engine/scene/Stage.h"
-#include "engine/tween/Tweens.h"
+#include "engine/tween/Ease.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 
 namespace varnholt {
 
-// A panel over the island. It begins hidden, and its cross closes it.
+// A panel over the island. Its layout has a part "PanelRoot", which pops in and out, and may have a
+// "CloseButton" and a "CloseBackground", which dims what lies behind and closes the panel, too.
 class PanelView : public View {
  public:
-  PanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader,
-            const std::string& layout)
-      : View(loader, layout, stage.AddCanvas(life, "Panel", SortingLayer::Panels, 1).Root()),
-        _life(life),
-        _tweens(tweens),
-        _frame(*Part("CloseButton").Parent()) {
-    SetVisible(false);
-    Part<ReactiveButton>("CloseButton").OnClickAsObservable().Subscribe(life, [this] { Close(); });
-  }
+  PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout);
 
-  const Observable<Unit>& OnClosed() const { return _onClosed; }
-  void Open() {
-    if (Visible()) return;
-    SetVisible(true);
-    _frame.SetScale({0.8f, 0.8f});
-    _tweens.Play(_life)->Append(0.25f, ScaleTo(_frame, {1, 1}), Ease::OutBack);
-  }
-  void Close() {
-    if (!Visible()) return;
-    SetVisible(false);
-    _onClosed.OnNext();
-  }
+  const Observable<Unit>& OnCloseButton() const { return _onCloseButton; }
+  // Only PanelManagementService calls these two: it knows which panels are open.
+  void Open();
+  void Close();
 
  private:
+  PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout,
+            Canvas& canvas);
+  void Animate(float seconds, Vec2 scale, Ease ease, float shade, std::function<void()> then);
+
   IDisposer& _life;
+  Stage& _stage;
   Tweens& _tweens;
-  Node& _frame;
-  Subject<Unit> _onClosed;
+  Canvas& _canvas;
+  Node& _panelRoot;
+  Node* _closeBackground;
+  Subject<Unit> _onCloseButton;
+  SerialDisposable _panelTween;
 };
 
 }  // namespace varnholt

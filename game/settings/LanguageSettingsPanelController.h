@@ -1,36 +1,30 @@
 #pragma once
-#include "base/container/IInitializable.h"
 #include "engine/text/Texts.h"
+#include "game/panels/PanelController.h"
 #include "game/settings/LanguageSettingsPanelView.h"
-#include "game/settings/SettingsPanelView.h"
 
 namespace varnholt {
 
 // Opens over the settings and closes with the choice.
-class LanguageSettingsPanelController final : public IInitializable {
+class LanguageSettingsPanelController final : public PanelController<LanguageSettingsPanelView> {
  public:
-  // The settings come first: what is made later lies on top.
-  LanguageSettingsPanelController(IDisposer& life, const SettingsPanelView& settings,
-                                  LanguageSettingsPanelView& view, Texts& texts)
-      : _life(life), _settings(settings), _view(view), _texts(texts) {}
+  LanguageSettingsPanelController(IDisposer& life, const Lazy<LanguageSettingsPanelView>& view,
+                                  const PanelFramework& framework, Texts& texts)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _texts(texts) {}
 
-  void Initialize() override {
-    _settings.Languages().OnClickAsObservable().Subscribe(_life, [this] { _view.Open(); });
+ private:
+  void InitializeView() override {
     for (const std::string& code : _texts.Languages()) {
-      LanguageOptionView& option = _view.AddOption(_texts.Get("Language_" + code));
+      LanguageOptionView& option = View().AddOption(_texts.Get("Language_" + code));
       option.Choose().OnClickAsObservable().Subscribe(_life, [this, code] {
         _texts.SetLanguage(code);
-        _view.Close();
+        Close();
       });
       _texts.Language().Subscribe(
           _life, [&option, code](const std::string& spoken) { option.SetSelected(spoken == code); });
     }
   }
 
- private:
-  IDisposer& _life;
-  const SettingsPanelView& _settings;
-  LanguageSettingsPanelView& _view;
   Texts& _texts;
 };
 

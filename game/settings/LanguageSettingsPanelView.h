@@ -11,8 +11,8 @@ namespace varnholt {
 // All languages of the game, each by its own name.
 class LanguageSettingsPanelView final : public PanelView {
  public:
-  LanguageSettingsPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
-      : PanelView(life, stage, tweens, loader, "LanguageSettingsPanelView"), _loader(loader) {}
+  LanguageSettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "LanguageSettingsPanelView"), _loader(loader) {}
   LanguageOptionView& AddOption(const std::string& language) {
     return *_options.emplace_back(std::make_unique<LanguageOptionView>(_loader, Part("Content"), language));
   }

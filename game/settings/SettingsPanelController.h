@@ -1,46 +1,48 @@
 #pragma once
-#include "base/container/IInitializable.h"
 #include "engine/text/Texts.h"
-#include "game/hud/HudView.h"
+#include "game/panels/PanelController.h"
+#include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/shell/ClientVersion.h"
 #include "game/shell/IAudioService.h"
 
 namespace varnholt {
 
-// The gear opens the settings; each switch acts at once.
-class SettingsPanelController final : public IInitializable {
+// Each switch acts at once.
+class SettingsPanelController final : public PanelController<SettingsPanelView> {
  public:
-  SettingsPanelController(IDisposer& life, const HudView& hud, SettingsPanelView& view, IAudioService& audio,
-                          const Texts& texts)
-      : _life(life), _hud(hud), _view(view), _audio(audio), _texts(texts) {}
+  SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
+                          const PanelFramework& framework, IAudioService& audio, const Texts& texts)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
+        _openPanels(framework.OpenPanels),
+        _audio(audio),
+        _texts(texts) {}
 
-  void Initialize() override {
-    _hud.Settings().OnClickAsObservable().Subscribe(_life, [this] { _view.Open(); });
-    _view.Music().OnClickAsObservable().Subscribe(_life, [this] {
+ private:
+  void InitializeView() override {
+    View().Languages().OnClickAsObservable().Subscribe(
+        _life, [this] { _openPanels.OpenPanel<LanguageSettingsPanelView>(); });
+    View().Music().OnClickAsObservable().Subscribe(_life, [this] {
       _audio.SetMusicEnabled(!_audio.MusicEnabled());
       ShowSwitches();
     });
-    _view.Sound().OnClickAsObservable().Subscribe(_life, [this] {
+    View().Sound().OnClickAsObservable().Subscribe(_life, [this] {
       _audio.SetSoundEnabled(!_audio.SoundEnabled());
       ShowSwitches();
     });
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
-      _view.SetUserInfo(_texts.Get("Version") + " " + ClientVersion::Version);
+      View().SetUserInfo(_texts.Get("Version") + " " + ClientVersion::Version);
     });
   }
 
- private:
   void ShowSwitches() {
     const auto word = [this](bool on) { return _texts.Get(on ? "On" : "Off"); };
-    _view.SetMusic(_audio.MusicEnabled(), word(_audio.MusicEnabled()));
-    _view.SetSound(_audio.SoundEnabled(), word(_audio.SoundEnabled()));
+    View().SetMusic(_audio.MusicEnabled(), word(_audio.MusicEnabled()));
+    View().SetSound(_audio.SoundEnabled(), word(_audio.SoundEnabled()));
   }
 
-  IDisposer& _life;
-  const HudView& _hud;
-  SettingsPanelView& _view;
+  OpenPanelService& _openPanels;
   IAudioService& _audio;
   const Texts& _texts;
 };

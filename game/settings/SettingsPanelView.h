@@ -9,8 +9,8 @@ namespace varnholt {
 // What the player may have otherwise: music, sound and the language.
 class SettingsPanelView final : public PanelView {
  public:
-  SettingsPanelView(IDisposer& life, Stage& stage, Tweens& tweens, const ViewLoader& loader)
-      : PanelView(life, stage, tweens, loader, "SettingsPanelView"),
+  SettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "SettingsPanelView"),
         _music(Part<ReactiveButton>("MusicToggle")),
         _sound(Part<ReactiveButton>("SoundToggle")),
         _languages(Part<ReactiveButton>("LanguagesButton")) {}

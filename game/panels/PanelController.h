@@ -1,0 +1,62 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/container/Lazy.h"
+#include "game/panels/PanelManagementService.h"
+#include "game/panels/PanelRequests.h"
+
+namespace varnholt {
+
+// What becomes of the panels that are open already when another one opens.
+enum class PanelOpenStrategy { ReplaceTopMostPanel, OpenOnTop, OpenAndCloseAllOthers };
+
+// What every panel's controller works with.
+struct PanelFramework {
+  PanelFramework(PanelManagementService& panels, OpenPanelService& open, ClosePanelService& close)
+      : Panels(panels), OpenPanels(open), ClosePanels(close) {}
+  PanelManagementService& Panels;
+  OpenPanelService& OpenPanels;
+  ClosePanelService& ClosePanels;
+};
+
+// The controller of one panel. Its view is built when it opens for the first time; InitializeView then fills
+// it and listens to its buttons.
+template <class TView>
+class PanelController : public IInitializable {
+ public:
+  PanelController(IDisposer& life, const Lazy<TView>& view, const PanelFramework& framework,
+                  PanelOpenStrategy strategy)
+      : _life(life), _lazyView(view), _framework(framework), _strategy(strategy) {
+    framework.OpenPanels.ObservePanelOpen<TView>().Subscribe(life, [this] { Open(); });
+  }
+  void Initialize() override {}
+
+  void Open() {
+    PanelView& view = View();
+    if (_strategy == PanelOpenStrategy::OpenAndCloseAllOthers) _framework.Panels.CloseAllPanels();
+    _framework.Panels.OpenPanel(view, _strategy == PanelOpenStrategy::ReplaceTopMostPanel);
+  }
+  void Close() {
+    if (_view) _framework.Panels.ClosePanel(*_view);
+  }
+
+ protected:
+  TView& View() {
+    if (_view) return *_view;
+    _view = &*_lazyView;
+    _view->OnCloseButton().Subscribe(_life, [this] { Close(); });
+    _framework.ClosePanels.ObservePanelClose<TView>().Subscribe(_life, [this] { Close(); });
+    InitializeView();
+    return *_view;
+  }
+  virtual void InitializeView() = 0;
+
+  IDisposer& _life;
+
+ private:
+  const Lazy<TView> _lazyView;
+  const PanelFramework& _framework;
+  const PanelOpenStrategy _strategy;
+  TView* _view = nullptr;
+};
+
+}  // namespace varnholt
