@@ -1,7 +1,7 @@
 #include "game/fleet/FleetInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/fleet/DocksController.h"
+#include "game/docks/DocksController.h"
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"

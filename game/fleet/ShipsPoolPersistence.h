@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "game/fleet/DocksPoolPersistence.h"
+#include "game/docks/DocksPoolPersistence.h"
 #include "game/fleet/ShipDeliveryLocation.h"
 #include "game/fleet/ShipPersistence.h"
 #include "game/fleet/ShipsData.h"

@@ -4,7 +4,7 @@
 #include "base/reactive/Disposer.h"
 #include "engine/storage/Assets.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/fleet/DocksModelPool.h"
+#include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 
 namespace varnholt {

@@ -1,4 +1,4 @@
-#include "game/fleet/DocksModelPool.h"
+#include "game/docks/DocksModelPool.h"
 
 #include <stdexcept>
 

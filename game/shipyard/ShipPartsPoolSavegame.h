@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/fleet/ShipPartsSavegame.h"
+#include "game/shipyard/ShipPartsSavegame.h"
 
 namespace varnholt {
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <vector>
 
+#include "game/docks/DocksPoolPersistence.h"
 #include "game/economy/CashPersistence.h"
-#include "game/fleet/DocksPoolPersistence.h"
 
 namespace varnholt {
 

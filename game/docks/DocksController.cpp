@@ -1,4 +1,4 @@
-#include "game/fleet/DocksController.h"
+#include "game/docks/DocksController.h"
 
 #include "base/text/NumberFormatter.h"
 

@@ -1,4 +1,4 @@
-#include "game/fleet/DocksData.h"
+#include "game/docks/DocksData.h"
 
 #include <algorithm>
 #include <fmt/format.h>

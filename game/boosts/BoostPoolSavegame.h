@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/economy/BoostSavegame.h"
+#include "game/boosts/BoostSavegame.h"
 
 namespace varnholt {
 

@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/economy/BoostCardSavegame.h"
+#include "game/boosts/BoostCardSavegame.h"
 
 namespace varnholt {
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "engine/tween/Tweens.h"
-#include "game/fleet/DocksModelPool.h"
+#include "game/docks/DocksModelPool.h"
 #include "game/island/IslandView.h"
 
 namespace varnholt {

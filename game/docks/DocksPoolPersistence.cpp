@@ -1,4 +1,4 @@
-#include "game/fleet/DocksPoolPersistence.h"
+#include "game/docks/DocksPoolPersistence.h"
 
 #include <algorithm>
 #include <fmt/format.h>

@@ -2,7 +2,7 @@
 #include <list>
 
 #include "base/records/Fields.h"
-#include "game/fleet/DockSavegame.h"
+#include "game/docks/DockSavegame.h"
 
 namespace varnholt {
 

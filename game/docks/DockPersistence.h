@@ -4,7 +4,7 @@
 
 #include "base/reactive/ReactiveExtensions.h"
 #include "game/balance/SizeType.h"
-#include "game/fleet/DockSavegame.h"
+#include "game/docks/DockSavegame.h"
 
 namespace varnholt {
 

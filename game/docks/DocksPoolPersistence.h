@@ -4,9 +4,9 @@
 
 #include "base/logging/IMVPLogger.h"
 #include "base/reactive/ReactiveCollection.h"
-#include "game/fleet/DockPersistence.h"
-#include "game/fleet/DocksData.h"
-#include "game/fleet/DocksPoolSavegame.h"
+#include "game/docks/DockPersistence.h"
+#include "game/docks/DocksData.h"
+#include "game/docks/DocksPoolSavegame.h"
 #include "game/fleet/ShipsPoolSavegame.h"
 
 namespace varnholt {
