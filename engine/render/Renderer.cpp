@@ -75,17 +75,26 @@ Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _files(at
   SDL_RendererInfo info;
   SDL_GetRendererInfo(&_sdl, &info);
   _hasCard = !(info.flags & SDL_RENDERER_SOFTWARE);
-  for (const auto& file : _files)
-    _loading.push_back(
-        std::async(std::launch::async, [name = file.string()] { return IMG_Load(name.c_str()); }));
 }
 
 Renderer::~Renderer() {
-  for (auto& page : _loading)
-    if (page.valid()) SDL_FreeSurface(page.get());
+  for (auto& [number, page] : _reading) SDL_FreeSurface(page.get());
   for (auto& [number, texture] : _textures)
     if (texture.sdl) SDL_DestroyTexture(texture.sdl);
   if (_still) SDL_DestroyTexture(_still);
+}
+
+// A page is read when one of its pictures is first seen: all that this frame needs, side by side.
+void Renderer::ReadPages(const std::vector<Canvas*>& canvases) {
+  for (Canvas* canvas : canvases)
+    for (const DrawList::Run& run : canvas->Drawn().Runs()) {
+      if (run.page < 0 || _painted.contains(run.page) || _textures[run.page].sdl) continue;
+      std::future<SDL_Surface*>& page = _reading[run.page];
+      if (!page.valid())
+        page = std::async(std::launch::async, [file = _files.at(std::size_t(run.page)).string()] {
+          return IMG_Load(file.c_str());
+        });
+    }
 }
 
 const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
@@ -117,11 +126,10 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
       texture.version = page.version;
     }
   } else if (!texture.sdl && number >= 0) {
-    const auto index = static_cast<std::size_t>(number);
-    if (index >= _loading.size()) throw std::runtime_error("There is no page " + std::to_string(number));
-    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(_loading.at(index).get(),
-                                                                       SDL_FreeSurface);
-    if (!surface) throw std::runtime_error(_files[index].string() + " can't be read: " + IMG_GetError());
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+        _reading.extract(number).mapped().get(), SDL_FreeSurface);
+    if (!surface)
+      throw std::runtime_error(_files[std::size_t(number)].string() + " can't be read: " + IMG_GetError());
     texture.sdl = Checked(SDL_CreateTextureFromSurface(&_sdl, surface.get()));
     texture.size = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
   }
@@ -253,6 +261,7 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   std::swap(_now, _before);
   _now.vertices.clear();
   _now.pieces.clear();
+  ReadPages(canvases);
   for (Canvas* canvas : canvases) Add(*canvas);
 
   const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore();

@@ -51,6 +51,7 @@ class Renderer {
     std::vector<Piece> pieces;
     std::size_t Quads() const { return vertices.size() / 4; }
   };
+  void ReadPages(const std::vector<Canvas*>& canvases);
   const Texture& PageOf(std::int32_t number);
   bool Changed(const std::vector<Canvas*>& canvases);
   void Add(Canvas& canvas);
@@ -62,8 +63,8 @@ class Renderer {
   SDL_Renderer& _sdl;
   bool _hasCard = false;
   int _width = 0, _height = 0;
-  std::vector<std::future<SDL_Surface*>> _loading;  // pages are decoded while the window opens
-  std::vector<std::filesystem::path> _files;
+  const std::vector<std::filesystem::path> _files;
+  std::map<std::int32_t, std::future<SDL_Surface*>> _reading;
   std::map<std::int32_t, Texture> _textures;
   std::map<std::int32_t, const PixelPage*> _painted;
   std::vector<std::pair<const Canvas*, std::uint64_t>> _shown;

@@ -21,7 +21,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr int kPage = 2048, kGap = 2, kAlone = 1400;
+constexpr int kPage = 1024, kGap = 2, kAlone = 700;
 
 struct Page {
   int width = 0, height = 0;
@@ -123,6 +123,25 @@ void RemoveOthers(const fs::path& folder, const std::set<std::string>& kept) {
   for (const fs::path& file : old) fs::remove(file);
 }
 
+// Each group begins a page of its own.
+std::vector<Place> PackByGroup(const std::vector<Picture>& pictures, const std::vector<Size>& sizes) {
+  std::map<std::string, std::vector<std::size_t>> groups;
+  for (std::size_t i = 0; i < pictures.size(); ++i) groups[pictures[i].group].push_back(i);
+  std::vector<Place> places(pictures.size());
+  int pages = 0;
+  for (const auto& [name, members] : groups) {
+    std::vector<Size> theirs;
+    for (const std::size_t i : members) theirs.push_back(sizes[i]);
+    const std::vector<Place> packed = Pack(theirs);
+    const int before = pages;
+    for (std::size_t k = 0; k < members.size(); ++k) {
+      places[members[k]] = {before + packed[k].page, packed[k].x, packed[k].y};
+      pages = std::max(pages, before + packed[k].page + 1);
+    }
+  }
+  return places;
+}
+
 }  // namespace
 
 std::vector<Place> Pack(const std::vector<Size>& pictures) {
@@ -179,7 +198,7 @@ void WritePages(const std::vector<Picture>& pictures, const fs::path& folder) {
 
   std::vector<Size> sizes;
   for (const Cut& cut : cuts) sizes.push_back({cut.width, cut.height});
-  const std::vector<Place> places = Pack(sizes);
+  const std::vector<Place> places = PackByGroup(pictures, sizes);
   int last = 0;
   for (const Place& place : places) last = std::max(last, place.page);
   std::vector<Page> pages(std::size_t(last) + 1);

@@ -21,6 +21,9 @@ struct Picture {
   std::function<void(Sheet&)> without = {};
   // The game puts it by its 0,0 alone: empty edges need no room on the page.
   bool trim = false;
+  // Pictures that are seen together lie on pages of their own: the game reads a page when it first shows one
+  // of them.
+  std::string group = {};
 };
 
 }  // namespace varnholt::draw

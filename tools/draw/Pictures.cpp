@@ -22,6 +22,7 @@ Picture Standing(const std::string& name, double width, double height, double x,
 
 // Both facings, each with her cargo to lay over her and her shadow to lay under.
 void AddShip(std::vector<Picture>& all, const Ship& ship) {
+  const std::size_t first = all.size();
   for (const auto& [facing, degrees] : {std::pair{"_down", 90.}, {"_up", -90.}}) {
     const auto sail = [ship](bool loaded) {
       return [=](const Pose& p) { ship.rig(p, DrawHull(p, ship.hull), loaded); };
@@ -38,6 +39,7 @@ void AddShip(std::vector<Picture>& all, const Ship& ship) {
     add(name + "_shadow", [ship](const Pose& p) { DrawHullShadow(p, ship.hull); });
     all.back().scale = .5;  // soft enough
   }
+  for (std::size_t i = first; i < all.size(); ++i) all[i].group = ship.name;
 }
 
 void AddWorld(std::vector<Picture>& all) {
@@ -179,7 +181,10 @@ void AddInterface(std::vector<Picture>& all) {
   all.push_back({"card", -10, -10, 252, 304, [](Sheet& s) { Card(s, 232, 272); }, {44, 80, 44, 44}});
   for (const CaptainLook& look : AllCaptains())
     all.push_back({look.name, -110, -118, 220, 230, [look](Sheet& s) { Captain(s, look); }});
+  for (Picture& picture : all)
+    if (picture.name.starts_with("captain_")) picture.group = "captains";
   all.push_back({"emblem", -380, -420, 760, 800, Crest});
+  all.back().group = "emblem";
   all.push_back({"badge", -28, -28, 56, 56, [](Sheet& s) { Badge(s, 19); }});
   all.push_back(
       {"white", 0, 0, 8, 8, [](Sheet& s) { s.Box(0, 0, 8, 8, 0, {.fill = "#FFFFFF"}); }, {2, 2, 2, 2}});
@@ -202,10 +207,15 @@ void AddInterface(std::vector<Picture>& all) {
 
 std::vector<Picture> AllPictures() {
   std::vector<Picture> all;
-  AddWorld(all);
+  const auto add = [&all](const char* group, void (*pictures)(std::vector<Picture>&)) {
+    pictures(all);
+    for (Picture& picture : all)
+      if (picture.group.empty()) picture.group = group;
+  };
+  add("world", AddWorld);
   for (Picture& picture : all) picture.trim = picture.name != "sea" && picture.name != "ground";
-  AddEffects(all);
-  AddInterface(all);
+  add("effects", AddEffects);
+  add("interface", AddInterface);
   return all;
 }
 

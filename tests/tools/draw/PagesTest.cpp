@@ -36,11 +36,11 @@ TEST_F(PagesTest, PicturesNeverLieOverEachOther) {
   Dice dice(7);
   std::vector<Size> sizes;
   for (int i = 0; i < 300; ++i) sizes.push_back({int(dice.In(1, 600)), int(dice.In(1, 600))});
-  sizes.push_back({1800, 900});
+  sizes.push_back({900, 900});
   const std::vector<Place> places = Pack(sizes);
   for (std::size_t i = 0; i < sizes.size(); ++i) {
-    EXPECT_LE(places[i].x + sizes[i].width, 2048);
-    EXPECT_LE(places[i].y + sizes[i].height, 2048);
+    EXPECT_LE(places[i].x + sizes[i].width, 1024);
+    EXPECT_LE(places[i].y + sizes[i].height, 1024);
     for (std::size_t k = 0; k < i; ++k) {
       const Place &a = places[i], &b = places[k];
       EXPECT_FALSE(a.page == b.page && a.x < b.x + sizes[k].width && b.x < a.x + sizes[i].width &&
