@@ -4,7 +4,9 @@
 #include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/PlayerPrefsService.h"
+#include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
+#include "game/boosts/BoostsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
@@ -55,6 +57,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   else
     _root.Single<RandomRangeProviderService>();
   _root.Single<SceneManagementService>();
+  InstallBalance(_root);
   InstallFleet(_root);
 
   _root.Start();
@@ -71,6 +74,7 @@ void Game::StartSavegame() {
   _savegame = std::make_unique<Context>("Savegame", &_root);
   _game = std::make_unique<Context>("Game", _savegame.get());
   InstallSavegame(*_savegame);
+  InstallBoosts(*_savegame);
   InstallPanelFramework(*_game);
   InstallFleet(*_savegame, *_game);
   InstallEconomy(*_savegame, *_game);

@@ -1,15 +1,27 @@
 #include "game/economy/EconomyInstaller.h"
 
 #include "base/container/Context.h"
+#include "engine/views/ViewPool.h"
+#include "game/economy/CaptainCashPersistence.h"
+#include "game/economy/CashGainView.h"
+#include "game/economy/EnergyPersistence.h"
 #include "game/economy/IdleCashPanelController.h"
+#include "game/economy/SuperCashPersistence.h"
+#include "game/island/IslandView.h"
 
 namespace varnholt {
 
 void InstallEconomy(Context& savegame, Context& game) {
   savegame.Single<StatisticsPersistence>();
   savegame.Single<CashPersistence>();
+  savegame.Single<SuperCashPersistence>();
+  savegame.Single<EnergyPersistence>();
+  savegame.Single<CaptainCashPersistence>();
   savegame.Single<IdleCashModel>();
 
+  game.From([](const IslandView& island, const ViewLoader& loader) {
+    return std::make_unique<ViewPool<CashGainView>>(island.Root(), "", 0, loader);
+  });
   game.Single<IdleCashPanelView>();
   game.Single<IdleCashPanelController>();
 }

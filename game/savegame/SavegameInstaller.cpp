@@ -19,6 +19,11 @@ void Section(Context& context) {
 void InstallSavegame(Context& context) {
   context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
   Section<&SavegameData::CashSavegame>(context);
+  Section<&SavegameData::SuperCashSavegame>(context);
+  Section<&SavegameData::CaptainCashSavegame>(context);
+  Section<&SavegameData::EnergySavegame>(context);
+  Section<&SavegameData::BoostPoolSavegame>(context);
+  Section<&SavegameData::AdBoostSavegame>(context);
   Section<&SavegameData::ApplicationTimeSavegame>(context);
   Section<&SavegameData::StatisticsSavegame>(context);
   Section<&SavegameData::IdleSavegame>(context);

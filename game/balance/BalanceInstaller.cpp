@@ -1,0 +1,16 @@
+#include "game/balance/BalanceInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/balance/SagaBattlesData.h"
+#include "game/balance/ShipPartsGatchaData.h"
+#include "game/shipyard/ShipPartExchangeData.h"
+
+namespace varnholt {
+
+void InstallBalance(Context& root) {
+  root.Single<SagaBattlesData>();
+  root.Single<ShipPartsGatchaData>();
+  root.Single<ShipPartExchangeData>();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,37 @@
+#include "game/balance/SagaBattlesData.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+#include <stdexcept>
+
+#include "game/balance/ImportEntityProvider.h"
+#include "game/balance/SagaBattleRewardsEntity.h"
+
+namespace varnholt {
+
+SagaBattlesData::SagaBattlesData(const ImportEntityProvider& tables) {
+  constexpr std::int32_t kBlueprint = 200;
+  for (const BattleRewardRow& reward : tables.GetEntity<SagaBattleRewardsEntity>().Params)
+    if (reward.ItemId == kBlueprint) _blueprints.push_back({reward.BattleLevel, reward.SubType});
+  std::ranges::sort(_blueprints, {}, &Blueprint::level);
+  const auto twice = std::ranges::adjacent_find(_blueprints, {}, &Blueprint::level);
+  if (twice != _blueprints.end())
+    throw std::invalid_argument(
+        fmt::format("SagaBattleRewards pays two blueprints at level {}", twice->level));
+}
+
+std::int32_t SagaBattlesData::GetBlueprintUnlockPoint(std::int32_t shipType) const {
+  if (shipType <= 2) return 0;
+  const auto found = std::ranges::find(_blueprints, shipType, &Blueprint::shipType);
+  return found == _blueprints.end() ? kNever : found->level;
+}
+
+std::vector<std::int32_t> SagaBattlesData::GetNextShipBlueprintsAfterBattleLevel(
+    std::int32_t battleLevel) const {
+  std::vector<std::int32_t> types;
+  for (const Blueprint& blueprint : _blueprints)
+    if (blueprint.level > battleLevel) types.push_back(blueprint.shipType);
+  return types;
+}
+
+}  // namespace varnholt
