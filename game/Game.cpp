@@ -15,6 +15,7 @@
 #include "game/savegame/SavegameStorageModel.h"
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
+#include "game/ships/ShipsInstaller.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
@@ -76,6 +77,7 @@ void Game::StartSavegame() {
   InstallSavegame(*_savegame);
   InstallBoosts(*_savegame);
   InstallPanelFramework(*_game);
+  InstallShips(*_game);
   InstallFleet(*_savegame, *_game);
   InstallEconomy(*_savegame, *_game);
   InstallHud(*_game);

@@ -1,0 +1,26 @@
+#include "game/ships/ShipSpritesConfig.h"
+
+#include <algorithm>
+#include <cctype>
+
+#include "engine/render/ISprites.h"
+#include "engine/text/Letters.h"
+#include "game/balance/ImportEntityProvider.h"
+#include "game/balance/ShipTypesEntity.h"
+
+namespace varnholt {
+
+ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& views, const ImportEntityProvider& tables) {
+  const ISprites& sprites = views.Tools().letters.sprites;
+  for (const ShipTypesEntity::Param& type : tables.GetEntity<ShipTypesEntity>().Params) {
+    std::string name = type.name;
+    std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+    const auto layer = [&](const std::string& part, bool isReward = false) {
+      return ShipSprites::Layer{&sprites.Find(name + "_down" + part), &sprites.Find(name + "_up" + part),
+                                isReward};
+    };
+    _ships[type.shipType].Layers = {layer("_shadow"), layer(""), layer("_cargo", true)};
+  }
+}
+
+}  // namespace varnholt
