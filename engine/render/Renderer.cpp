@@ -30,7 +30,7 @@ bool Upright(const SDL_Vertex* quad) {
 
 // Without a graphics card, triangles lose the last pixel of each picture; upright pictures are copied
 // instead.
-void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, const SDL_Vertex* quad) {
+void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, bool letters, const SDL_Vertex* quad) {
   const SDL_Vertex &one = quad[0], &other = quad[2];
   const auto between = [](float a, float b, float scale) {
     const auto low = static_cast<int>(std::lround(std::min(a, b) * scale));
@@ -39,7 +39,7 @@ void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, const SDL_V
   const auto [x, width] = between(one.position.x, other.position.x, 1);
   const auto [y, height] = between(one.position.y, other.position.y, 1);
   if (width == 0 || height == 0) return;
-  const SDL_Rect to{x, y, width, height};
+  SDL_Rect to{x, y, width, height};
   const SDL_Color color = one.color;
   if (!texture) {
     SDL_SetRenderDrawColor(sdl, color.r, color.g, color.b, color.a);
@@ -49,6 +49,11 @@ void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, const SDL_V
   const auto [u, across] = between(one.tex_coord.x, other.tex_coord.x, page.x);
   const auto [v, down] = between(one.tex_coord.y, other.tex_coord.y, page.y);
   const SDL_Rect from{u, v, std::max(across, 1), std::max(down, 1)};
+  // Letters are drawn for this screen: whole pixels keep them sharp, and cost a third of scaled ones.
+  if (letters && std::abs(width - across) <= 1 && std::abs(height - down) <= 1) {
+    to.w = from.w;
+    to.h = from.h;
+  }
   SDL_SetTextureColorMod(texture, color.r, color.g, color.b);
   SDL_SetTextureAlphaMod(texture, color.a);
   const auto mirrored = [](float a, float b, float u, float v) { return (a < b) != (u < v); };
@@ -219,7 +224,7 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to) {
       for (std::size_t quad = first; quad < end; ++quad) {
         const SDL_Vertex* corners = &_now.vertices[quad * 4];
         if (Upright(corners)) {
-          CopyUpright(&_sdl, texture.sdl, texture.size, corners);
+          CopyUpright(&_sdl, texture.sdl, texture.size, _painted.contains(piece.page), corners);
         } else {
           triangles(quad, 1);
         }

@@ -14,16 +14,18 @@ void GlyphPage::SetPixelsPerUnit(float scale) {
   ++_epoch;
 }
 
-const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float grown) {
+const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float grown, Color color) {
   // Sizes that differ by less than a quarter of a pixel share their letters.
   const float pixels = std::max(1.f, std::round(size * _scale * 4) / 4);
+  const std::uint32_t paint =
+      color.r | color.g << 8 | color.b << 16;  // clear; a letter's mask makes it dense
   const std::tuple key{glyph, static_cast<std::int32_t>(pixels * 4),
-                       static_cast<std::int32_t>(grown * 10'000)};
+                       static_cast<std::int32_t>(grown * 10'000), paint};
   const auto [at, isNew] = _glyphs.try_emplace(key);
   if (!isNew) return at->second;
 
   const Typeface::Mask mask = _typeface.Draw(glyph, pixels, grown);
-  // Scaled letters look at what lies beside them: a clear edge, as white as they are.
+  // Scaled letters look at what lies beside them: a clear edge of their colour.
   const std::int32_t width = mask.width + 2, height = mask.height + 2;
   if (width > kWidth || height > kHighest) return at->second;  // not to be seen
   if (_x + width > _page.width) {
@@ -35,12 +37,11 @@ const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float g
   if (_y + height > _page.height) {  // full: begin anew; all texts ask again
     const float scale = std::exchange(_scale, 0);
     SetPixelsPerUnit(scale);
-    return Find(glyph, size, grown);
+    return Find(glyph, size, grown, color);
   }
-  constexpr std::uint32_t kClear = 0x00FFFFFF;
   for (std::int32_t row = 0; row < height; ++row) {
     std::uint32_t* to = &_page.pixels[static_cast<std::size_t>(_y + row) * _page.width + _x];
-    std::fill_n(to, width, kClear);
+    std::fill_n(to, width, paint);
     if (row == 0 || row > mask.height) continue;
     const std::uint8_t* alpha = &mask.alpha[static_cast<std::size_t>(row - 1) * mask.width];
     for (std::int32_t column = 0; column < mask.width; ++column)

@@ -4,12 +4,14 @@
 #include <tuple>
 
 #include "engine/math/Rect.h"
+#include "engine/render/Color.h"
 #include "engine/render/PixelPage.h"
 #include "engine/text/Typeface.h"
 
 namespace varnholt {
 
-// Every letter that was ever shown, drawn once and white: texts give it its colour.
+// Every letter that was ever shown, drawn once in its colour: giving it one each time costs three times as
+// much without a graphics card.
 class GlyphPage {
  public:
   static constexpr std::int32_t kNumber = 1000;
@@ -20,7 +22,7 @@ class GlyphPage {
     Rect onPage;  // pixels
     Rect area;    // units, from the pen
   };
-  const Glyph& Find(std::uint32_t glyph, float size, float grown);
+  const Glyph& Find(std::uint32_t glyph, float size, float grown, Color color = {});
   // Letters are drawn for the screen they are shown on. Texts must be drawn anew afterwards.
   void SetPixelsPerUnit(float scale);
   const PixelPage& Page() const { return _page; }
@@ -33,7 +35,7 @@ class GlyphPage {
   PixelPage _page{kNumber, kWidth, 512};                         // grows with what is said
   float _scale = 1;
   std::int32_t _epoch = 0;
-  std::map<std::tuple<std::uint32_t, std::int32_t, std::int32_t>, Glyph> _glyphs;
+  std::map<std::tuple<std::uint32_t, std::int32_t, std::int32_t, std::uint32_t>, Glyph> _glyphs;
   std::int32_t _x = 0, _y = 0, _rowHeight = 0;  // where the next letter goes
 };
 

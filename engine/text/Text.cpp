@@ -71,12 +71,13 @@ void Text::Draw(DrawList& list) {
   const auto faded = [alpha](Color color) {
     return color.WithAlpha(static_cast<float>(color.a) / 255 * alpha);
   };
-  const auto letters = [&](float grown, float drop, const Color* color) {
+  const auto letters = [&](float grown, float drop, const Color* rim) {
     for (const auto& letter : _layout.letters) {
-      const GlyphPage::Glyph& glyph = _letters.page.Find(letter.glyph, letter.size, grown);
+      const Color color = rim ? *rim : letter.color;
+      const GlyphPage::Glyph& glyph = _letters.page.Find(letter.glyph, letter.size, grown, color);
       const Vec2 pen = letter.pen - Vec2{0, drop * letter.size};
       list.Quad(GlyphPage::kNumber, glyph.onPage, {glyph.area.min + pen, glyph.area.size}, where,
-                faded(color ? *color : letter.color));
+                faded({255, 255, 255, color.a}));
     }
   };
   // All rims first: no letter lies under its neighbour's.

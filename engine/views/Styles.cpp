@@ -35,6 +35,7 @@ void Styles::AddText(const Element& element) {
   style.name = element.Text("name");
   style.size = element.Number("size", style.size);
   style.fat = element.Number("fat", style.fat);
+  style.narrow = element.Flag("narrow");
   style.hasRim = element.Has("rim");
   style.color = color("color", style.hasRim ? Color{} : style.color);
   style.rim = color("rim", {});
