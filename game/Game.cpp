@@ -1,5 +1,6 @@
 #include "game/Game.h"
 
+#include "base/app/SubContextFactory.h"
 #include "base/json/JsonPath.h"
 #include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
@@ -7,6 +8,7 @@
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
+#include "game/captains/CaptainsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
@@ -74,11 +76,14 @@ Game::~Game() {
 void Game::StartSavegame() {
   _savegame = std::make_unique<Context>("Savegame", &_root);
   _game = std::make_unique<Context>("Game", _savegame.get());
+  BindDisposers(*_game);
   InstallSavegame(*_savegame);
   InstallBoosts(*_savegame);
+  InstallCaptains(*_savegame);
   InstallPanelFramework(*_game);
   InstallShips(*_game);
   InstallFleet(*_savegame, *_game);
+  InstallFleetViews(*_game);
   InstallEconomy(*_savegame, *_game);
   InstallHud(*_game);
   InstallSettings(*_game);

@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/records/Fields.h"
 #include "game/captains/CaptainSavegame.h"
@@ -8,7 +8,7 @@ namespace varnholt {
 
 // All captains the player has met.
 struct CaptainsPoolSavegame {
-  std::vector<CaptainSavegame> CaptainSavegames;
+  std::list<CaptainSavegame> CaptainSavegames;
   void Tell(Fields& f) { f("CaptainSavegames", CaptainSavegames); }
 };
 

@@ -6,22 +6,32 @@
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
 #include "game/island/IslandLife.h"
+#include "game/shipyard/AvailableShipsModel.h"
+#include "game/shipyard/ShipBlueprintPersistence.h"
 
 namespace varnholt {
 
 void InstallFleet(Context& root) {
   root.Single<ShipsData>();
   root.Single<DocksData>();
+  root.Single<CaptainsData>();
 }
 
 void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipsPoolPersistence>();
   savegame.Single<DocksPoolPersistence>();
+  savegame.Single<ShipPartsPersistence>();
+  savegame.Single<ShipBlueprintPersistence>();
   savegame.Single<IdleCashCalculationModel>();
 
+  game.Single<Harbour>();
   game.Makes<ShipModel>();
   game.Single<ShipModelPool>();
   game.Single<DocksModelPool>();
+  game.Single<AvailableShipsModel>();
+}
+
+void InstallFleetViews(Context& game) {
   game.Single<IslandView>();
   game.Single<IslandLife>();
   game.Single<IslandCamera>();

@@ -13,7 +13,7 @@ class RouteModel {
   RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route, CashPersistence& cash,
              StatisticsPersistence& statistics, Scheduler& scheduler, const IDispatcher& dispatcher);
 
-  double SailTime() const { return _stats.CurrentSailTime(); }
+  double SailTime() const { return _stats.CurrentSailTime(); }              // seconds
   double FactoredPossibleLoot() const { return _stats.CurrentCapacity(); }  // if it ended now
   const IReadOnlyReactiveProperty<double>& RemainingSeconds() const { return _remainingSeconds; }
   const IReadOnlyReactiveProperty<bool>& InProgress() const { return _inProgress; }

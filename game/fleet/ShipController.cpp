@@ -18,7 +18,7 @@ ShipController::ShipController(IDisposer& life, IslandView& view, const ShipMode
                                AudioPlayer& audio)
     : _life(life),
       _view(view),
-      _ship(*ships.ShipModels().front()),
+      _ship(*ships.ShipModels()[0]),
       _tweens(tweens),
       _audio(audio),
       _pier(view.SkiffNode().Position()),

@@ -1,25 +1,38 @@
 #pragma once
 #include "base/container/Factory.h"
+#include "game/fleet/Harbour.h"
 #include "game/fleet/ShipStateModel.h"
 
 namespace varnholt {
 
-// A ship of the player's: its record and the rules it lives by.
+// A ship of the player's: its record, the rules it lives by, and where it can go. Who sells it may use it
+// until the callback returns.
 struct ShipModel {
   using Factory = varnholt::Factory<ShipModel(ShipPersistence& ship)>;
-  ShipModel(ShipPersistence& ship, IDisposer& life, const ShipsData& ships, CashPersistence& cash,
-            StatisticsPersistence& statistics, Scheduler& scheduler, const IDispatcher& dispatcher)
-      : Ship(ship),
-        Level(life, ship, cash, ships),
-        Stats(ship, Level, ships),
-        Route(life, Stats, ship.Route(), cash, statistics, scheduler, dispatcher),
-        State(life, ship, Route, scheduler) {}
+  ShipModel(ShipPersistence& ship, IDisposer& life, const ShipsData& ships, const CaptainsOnBoard& captains,
+            CashPersistence& cash, StatisticsPersistence& statistics, Scheduler& scheduler,
+            const IDispatcher& dispatcher, Harbour& harbour);
+
+  const std::string& Id() const { return Ship.Id(); }
+  std::int32_t ShipType() const { return Ship.ShipType(); }
+  const IReadOnlyReactiveProperty<bool>& IsAutomated() const { return Ship.IsAutomated(); }
+  const IReadOnlyReactiveProperty<ShipLocation>& Location() const { return Ship.ShipLocation(); }
+  const Observable<Unit>& OnSellShip() const { return _onSellShip; }
+
+  void Sell();         // for the parts it was built of
+  void ToInventory();  // a trip under way is lost
+  void ToDock();       // throws when none of its size is free
+  void ToggleIsAutomated() { Ship.IsAutomated().Set(!Ship.IsAutomated().Value()); }
 
   ShipPersistence& Ship;
   ShipLevelModel Level;
   ShipStatsModel Stats;
   RouteModel Route;
   ShipStateModel State;
+
+ private:
+  Harbour& _harbour;
+  Subject<Unit> _onSellShip;
 };
 
 }  // namespace varnholt

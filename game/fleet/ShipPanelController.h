@@ -18,7 +18,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
         _panels(framework.Panels),
         _island(island),
         _camera(camera),
-        _ship(*ships.ShipModels().front()),
+        _ship(*ships.ShipModels()[0]),
         _data(data),
         _texts(texts) {}
   void Initialize() override;

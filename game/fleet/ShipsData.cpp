@@ -11,10 +11,13 @@ ShipsData::ShipsData(const ImportEntityProvider& tables) {
   for (const auto& type : tables.GetEntity<ShipTypesEntity>().Params)
     if (!_types.emplace(type.shipType, type).second)
       throw std::invalid_argument(fmt::format("ShipTypes has type {} twice", type.shipType));
-  for (const Level& level : tables.GetEntity<ShipLevelsEntity>().Params)
-    if (!level.enemyOnly && !_levels[level.shipId].emplace(level.level, level).second)
+  for (const Level& level : tables.GetEntity<ShipLevelsEntity>().Params) {
+    if (level.enemyOnly) continue;
+    if (!_levels.contains(level.shipId)) _typesAvailable.push_back(level.shipId);
+    if (!_levels[level.shipId].emplace(level.level, level).second)
       throw std::invalid_argument(
           fmt::format("ShipLevels has type {}, level {} twice", level.shipId, level.level));
+  }
 }
 
 const ShipsData::Level& ShipsData::Row(std::int32_t shipType, std::int32_t level) const {

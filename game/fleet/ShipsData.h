@@ -18,10 +18,14 @@ class ShipsData {
   static constexpr std::int32_t RouteAutomationUnlocksAtLevel = 20;
   explicit ShipsData(const ImportEntityProvider& tables);
 
+  const std::vector<std::int32_t>& ShipTypesAvailable() const { return _typesAvailable; }
   const std::string& GetName(std::int32_t shipType) const { return _types.at(shipType).name; }
   std::int32_t GetBuyCost(std::int32_t shipType) const { return _types.at(shipType).buyCost; }  // in parts
   SizeType GetShipSizeType(std::int32_t shipType) const {
     return static_cast<SizeType>(_types.at(shipType).size);
+  }
+  std::int32_t GetCardExchangeRateForShip(std::int32_t shipType) const {
+    return _types.at(shipType).CardExchangeRateToNextShipType;
   }
   double GetUpgradeCost(std::int32_t shipType, std::int32_t level) const {
     return Row(shipType, level).upgradeCost;
@@ -29,10 +33,25 @@ class ShipsData {
   double GetCapacity(std::int32_t shipType, std::int32_t level) const {
     return Row(shipType, level).capacity;
   }
+  double GetSpeed(std::int32_t shipType, std::int32_t level) const { return Row(shipType, level).speed; }
   double GetSpeedPerCent(std::int32_t shipType, std::int32_t level) const {
-    return Row(shipType, level).speed * 100;
+    return GetSpeed(shipType, level) * 100;
   }
   double GetSailTimeDuration(std::int32_t shipType, std::int32_t level) const;  // seconds
+
+  double GetHealth(std::int32_t shipType, std::int32_t level) const {
+    return Row(shipType, level).battlePower * 0.5 * Row(shipType, level).tankFactor;
+  }
+  double GetDps(std::int32_t shipType, std::int32_t level) const {  // damage in a second
+    return Row(shipType, level).battlePower * 0.5 * 0.05 / Row(shipType, level).tankFactor;
+  }
+  double GetDamage(std::int32_t shipType, std::int32_t level) const {  // of one shot
+    return GetDps(shipType, level) * GetAttackFrequencyInSeconds(shipType, level);
+  }
+  double GetAttackFrequencyInSeconds(std::int32_t shipType, std::int32_t level) const {
+    return Row(shipType, level).attackFrequency;
+  }
+
   std::int32_t GetMaxLevel(std::int32_t shipType) const;
   std::vector<std::int32_t> GetMilestones(std::int32_t shipType) const;
 
@@ -41,6 +60,7 @@ class ShipsData {
   const Level& Row(std::int32_t shipType, std::int32_t level) const;
 
   std::map<std::int32_t, ShipTypesEntity::Param> _types;
+  std::vector<std::int32_t> _typesAvailable;                      // in the table's order
   std::map<std::int32_t, std::map<std::int32_t, Level>> _levels;  // those a player can reach
 };
 

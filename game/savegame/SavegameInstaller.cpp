@@ -16,8 +16,7 @@ void Section(Context& context) {
 
 }  // namespace
 
-void InstallSavegame(Context& context) {
-  context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
+void InstallSections(Context& context) {
   Section<&SavegameData::CashSavegame>(context);
   Section<&SavegameData::SuperCashSavegame>(context);
   Section<&SavegameData::CaptainCashSavegame>(context);
@@ -29,6 +28,15 @@ void InstallSavegame(Context& context) {
   Section<&SavegameData::IdleSavegame>(context);
   Section<&SavegameData::ShipsPoolSavegame>(context);
   Section<&SavegameData::DocksPoolSavegame>(context);
+  Section<&SavegameData::ShipPartsPoolSavegame>(context);
+  Section<&SavegameData::ShipBlueprintSavegame>(context);
+  Section<&SavegameData::CaptainsPoolSavegame>(context);
+  Section<&SavegameData::CaptainAssignmentsSavegame>(context);
+}
+
+void InstallSavegame(Context& context) {
+  context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
+  InstallSections(context);
 
   context.Single<LocalSaver>();
   context.Single<BackupSaver>();

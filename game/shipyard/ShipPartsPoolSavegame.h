@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/records/Fields.h"
 #include "game/shipyard/ShipPartsSavegame.h"
@@ -8,7 +8,7 @@ namespace varnholt {
 
 // All parts that wait to become ships.
 struct ShipPartsPoolSavegame {
-  std::vector<ShipPartsSavegame> ShipPartSavegames;
+  std::list<ShipPartsSavegame> ShipPartSavegames;
   void Tell(Fields& f) { f("ShipPartSavegames", ShipPartSavegames); }
 };
 

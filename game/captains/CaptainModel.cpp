@@ -1,0 +1,74 @@
+#include "game/captains/CaptainModel.h"
+
+#include <cmath>
+
+namespace varnholt {
+
+CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const CaptainsData& data,
+                           const CaptainAssignmentsPersistence& assignments)
+    : _captain(captain),
+      _data(data),
+      _level(LevelFor(Experience().Value())),
+      _assignedShip(
+          ToProperty(assignments.CaptainAssignments().ObserveCountChanged(true).Select(
+                         [this, &assignments](std::int32_t) { return assignments.GetAssignedShip(Id()); }),
+                     life)),
+      _abilityValue(Following(life,
+                              [this] {
+                                return _data.GetAbilityBaseValue(Id(), _level.Value()) *
+                                       _data.GetAbilityMultiplier(Id(), Stars().Value());
+                              })),
+      _cardsForNextLevel(Following(life,
+                                   [this] {
+                                     const std::int32_t next = Stars().Value() + 1;
+                                     return next > _data.GetMaxStars(Id())
+                                                ? 0
+                                                : _data.GetCardCostForStars(Id(), next);
+                                   })),
+      _levelCap(Following(life, [this] { return Cap(); })),
+      _isAtMaxStars(Following(life, [this] { return Stars().Value() == _data.GetMaxStars(Id()); })),
+      _isAtLevelCap(Following(life, [this] { return _level.Value() >= Cap(); })),
+      _experienceLeft(Following(
+          life,
+          [this] { return _level.Value() >= Cap() ? 0 : From(_level.Value() + 1) - Experience().Value(); })),
+      _experienceGap(Following(life,
+                               [this] {
+                                 const std::int32_t level = _level.Value();
+                                 return level >= Cap() ? 0 : From(level + 1) - From(level);
+                               })),
+      _progress(
+          Following(life, [this] { return Stars().Value() == 0 ? 0 : ProgressAt(Experience().Value()); })),
+      _starsChange(ToProperty(Stars().Pairwise(), life)),
+      _levelChange(ToProperty(_level.Pairwise(), life)),
+      _experienceChange(ToProperty(Experience().Pairwise(), life)),
+      _progressChange(
+          ToProperty(Experience().Pairwise().Select([this](const std::pair<double, double>& gain) {
+            return std::pair(static_cast<float>(ProgressAt(gain.first)),
+                             static_cast<float>(ProgressAt(gain.second)));
+          }),
+                     life)) {
+  Experience().Skip(1).Subscribe(life, [this](double experience) { _level.SetForced(LevelFor(experience)); });
+}
+
+double CaptainModel::ProgressAt(double experience) const {
+  const std::int32_t level = LevelFor(experience);
+  return level >= Cap() ? 1 : (experience - From(level)) / (From(level + 1) - From(level));
+}
+
+void CaptainModel::AddCards(std::int32_t amount) {
+  _captain.AddCards(amount);
+  std::int32_t stars = Stars().Value();
+  while (stars < _data.GetMaxStars(Id())) {
+    const std::int32_t cost = _data.GetCardCostForStars(Id(), stars + 1);
+    if (OwnedCards().Value() < cost) break;
+    _captain.DeductCards(cost);
+    ++stars;
+  }
+  _captain.SetStars(stars);
+}
+
+void CaptainModel::GainExperience(double experience) {
+  _captain.AddExperience(static_cast<std::int32_t>(std::floor(experience)));
+}
+
+}  // namespace varnholt

@@ -1,0 +1,47 @@
+#pragma once
+#include <algorithm>
+#include <utility>
+
+#include "base/reactive/ReactiveExtensions.h"
+#include "game/captains/CaptainSavegame.h"
+#include "game/captains/CaptainsData.h"
+
+namespace varnholt {
+
+// A captain, as the savegame knows them. Stars and experience are told again whenever something was given,
+// also when it changed nothing.
+class CaptainPersistence {
+ public:
+  CaptainPersistence(IDisposer& life, CaptainSavegame& record, const CaptainsData& data)
+      : _captainId(record.Id),
+        _data(data),
+        _ownedCards(Kept(life, record.CardsOwned)),
+        _stars(Kept(life, record.Stars)),
+        _experience(Kept(life, record.Experience)) {}
+
+  std::int32_t CaptainId() const { return _captainId; }
+  const IReadOnlyReactiveProperty<std::int32_t>& OwnedCards() const { return _ownedCards; }  // not yet spent
+  const IReadOnlyReactiveProperty<std::int32_t>& Stars() const { return _stars; }  // without one: not hired
+  const IReadOnlyReactiveProperty<double>& Experience() const { return _experience; }
+
+  void AddStars(std::int32_t amount) { SetStars(_stars.Value() + amount); }
+  void SetStars(std::int32_t stars) { _stars.SetForced(stars); }
+  void AddCards(std::int32_t amount) { _ownedCards.Set(_ownedCards.Value() + amount); }
+  void DeductCards(std::int32_t amount) { AddCards(-amount); }
+  void AddExperience(std::int32_t amount) {  // as much as the stars allow
+    const double most = _data.GetExperienceCost(_captainId, _data.LevelCap(_captainId, _stars.Value()));
+    _experience.SetForced(std::min(_experience.Value() + amount, most));
+  }
+
+ private:
+  template <class T>
+  static ReactiveProperty<T> Kept(IDisposer& life, T& stored) {
+    return GetReactivePersistence(life, stored, [&stored](T value) { stored = value; });
+  }
+  std::int32_t _captainId;
+  const CaptainsData& _data;
+  ReactiveProperty<std::int32_t> _ownedCards, _stars;
+  ReactiveProperty<double> _experience;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,16 @@
+#include "game/captains/CaptainsInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/captains/CaptainsOnBoard.h"
+
+namespace varnholt {
+
+void InstallCaptains(Context& savegame) {
+  savegame.Single<CaptainMapAbilityData>();
+  savegame.Single<CaptainsPoolPersistence>();
+  savegame.Single<CaptainAssignmentsPersistence>();
+  savegame.Single<CaptainsPool>();
+  savegame.Single<CaptainsOnBoard>();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,102 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "base/app/ISubContextFactory.h"
+#include "base/app/ReactiveDispatcher.h"
+#include "base/container/Context.h"
+#include "base/logging/IMVPLogger.h"
+#include "engine/storage/Assets.h"
+#include "game/balance/ImportEntityProvider.h"
+#include "game/boosts/BoostsInstaller.h"
+#include "game/captains/CaptainsInstaller.h"
+#include "game/economy/CashPersistence.h"
+#include "game/fleet/FleetInstaller.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/savegame/GameSavegame.h"
+#include "game/savegame/NewSavegame.h"
+#include "game/savegame/SavegameInstaller.h"
+
+namespace varnholt {
+
+// The fleet with its real rules and tables, and nobody who looks at it. StartGame goes on from what the
+// savegame remembers.
+class FleetGame : public testing::Test {
+ protected:
+  FleetGame() {
+    _root.Instance<Scheduler>(_scheduler);
+    _root.Instance<IDispatcher>(_dispatcher);
+    _root.Instance<IMVPLogger>(_log);
+    _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
+    InstallFleet(_root);
+    _root.Start();
+    StartGame();
+  }
+  void StartGame() {
+    _game.reset();
+    _player.reset();
+    _player = std::make_unique<Context>("Savegame", &_root);
+    _game = std::make_unique<Context>("Game", _player.get());
+    _player->Instance(_savegame);
+    InstallSections(*_player);
+    InstallCaptains(*_player);
+    InstallBoosts(*_player);
+    _player->Single<StatisticsPersistence>();
+    _player->Single<CashPersistence>();
+    _game->Single<Unseen>();
+    InstallFleet(*_player, *_game);
+    _player->Start();
+    _game->Start();
+  }
+  template <class T>
+  T& Get() {
+    return _game->Get<T>();
+  }
+
+  // Frame by frame, a tenth of a second each.
+  void Play(int tenths) {
+    while (tenths-- > 0) {
+      _now = _now + TimeSpan::FromMilliseconds(100);
+      _scheduler.RunFrame(0.1);
+    }
+  }
+  void Sleep(double seconds) {  // in the background
+    _dispatcher.Pause.OnNext(true);
+    _now = _now + TimeSpan::FromMilliseconds(static_cast<std::int64_t>(seconds * 1000));
+    _dispatcher.Pause.OnNext(false);
+  }
+
+  SavegameData& Remembered() { return _savegame.Data; }
+  ShipSavegame& FirstRecord() { return Remembered().ShipsPoolSavegame.ShipSavegames.front(); }
+  ShipModelPool& Pool() { return Get<ShipModelPool>(); }
+  ShipModel& First() { return *Pool().ShipModels()[0]; }
+  double Cash() { return Remembered().CashSavegame.Amount; }
+  void SetCash(double amount) { Get<CashPersistence>().Add(amount - Cash()); }
+
+  struct Notes final : IMVPLogger {
+    void Log(LogLevel level, const std::string& message, const Exception&) override {
+      if (level == LogLevel::Error) errors.push_back(message);
+    }
+    std::vector<std::string> errors;
+  };
+  struct Unseen final : ISubContextFactory {
+    using Interfaces = Serves<ISubContextFactory>;
+    struct Nothing final : ISubContext {
+      IDisposer& Afterwards() override { return afterwards; }
+      Disposer afterwards;
+    };
+    Ref<ISubContext> Make(IDisposer&, const std::string&, const std::function<void(Context&)>&) override {
+      return Ref<ISubContext>(new Nothing());
+    }
+    void InstallerFailed(const std::string&, const Exception&) override {}
+  };
+
+  DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
+  Scheduler _scheduler{[this] { return _now; }};
+  ReactiveDispatcher _dispatcher;
+  Notes _log;
+  GameSavegame _savegame = NewSavegame(_now, "1", "1");
+  Context _root{"GameRoot"};
+  std::unique_ptr<Context> _player, _game;
+};
+
+}  // namespace varnholt
