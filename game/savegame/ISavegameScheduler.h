@@ -7,7 +7,7 @@ namespace varnholt {
 class ISavegameScheduler {
  public:
   virtual ~ISavegameScheduler() = default;
-  virtual const Observable<Unit>& OnBeforeSaving() const = 0;  // before everything is saved at once
+  virtual const Observable<Unit>& OnBeforeSaving() const = 0;  // each time, whoever saves
   virtual void SaveAll() = 0;
   virtual void Suspend() = 0;
   virtual void Resume() = 0;  // saves at once

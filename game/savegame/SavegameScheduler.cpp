@@ -23,7 +23,9 @@ void SavegameScheduler::Initialize() {
   _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
   for (ISavegameSaver& saver : _savers)
     _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
-      if (_enabled && !_replaced) Save(saver, _savegame);
+      if (!_enabled || _replaced) return;
+      _onBeforeSaving.OnNext();
+      Save(saver, _savegame);
     });
 }
 

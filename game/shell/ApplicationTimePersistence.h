@@ -6,7 +6,8 @@
 
 namespace varnholt {
 
-// Knows when the player left: what the ships earned since then is paid at the next start.
+// Knows when the savegame was last saved: what the ships earned since then is paid at the next start. Every
+// save tells, or a crash would pay a second time for what has been played.
 class ApplicationTimePersistence final : public IInitializable {
  public:
   ApplicationTimePersistence(IDisposer& life, ApplicationTimeSavegame& savegame,

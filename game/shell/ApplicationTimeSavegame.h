@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// When everything was last saved: time away is counted from here.
+// When this was saved: time away is counted from here.
 struct ApplicationTimeSavegame {
   SerializableTimestamp LastSavedTimeStamp;
   void Tell(Fields& f) { f("LastSavedTimeStamp", LastSavedTimeStamp); }
