@@ -1,0 +1,355 @@
+#include <algorithm>
+#include <gtest/gtest.h>
+#include <map>
+#include <set>
+
+#include "engine/storage/Assets.h"
+#include "game/balance/AdventureBattleEvolutionsEntity.h"
+#include "game/balance/AdventureBattleRewardsEntity.h"
+#include "game/balance/AdventureBattlesEntity.h"
+#include "game/balance/AdventureBonusCollectiblesEntity.h"
+#include "game/balance/CaptainGatchaChancesEntity.h"
+#include "game/balance/CaptainGatchaIdentifierEntity.h"
+#include "game/balance/CaptainLevelsEntity.h"
+#include "game/balance/CaptainStarsEntity.h"
+#include "game/balance/CaptainsEntity.h"
+#include "game/balance/DailyMissionsEntity.h"
+#include "game/balance/DocksDataEntity.h"
+#include "game/balance/ImportEntityProvider.h"
+#include "game/balance/MissionBundleEntity.h"
+#include "game/balance/MissionBundleUnlockRequirementsEntity.h"
+#include "game/balance/MissionCompletionRequiremetsEntity.h"
+#include "game/balance/MissionRequirementsEntity.h"
+#include "game/balance/MissionRewardsEntity.h"
+#include "game/balance/MissionUnlockRequirementsEntity.h"
+#include "game/balance/MissionsEntity.h"
+#include "game/balance/SagaBattleLevelsEntity.h"
+#include "game/balance/SagaBattleRewardsEntity.h"
+#include "game/balance/SagaBattleRewardsReplayEntity.h"
+#include "game/balance/ShipLevelsEntity.h"
+#include "game/balance/ShipPartsChestIdentifierEntity.h"
+#include "game/balance/ShipPartsChestLootTableEntity.h"
+#include "game/balance/ShipTypesEntity.h"
+
+namespace varnholt {
+namespace {
+
+// The rows of a table, in its order.
+template <class T>
+auto Rows() {
+  return ImportEntityProvider(Assets().Folder("tables")).GetEntity<T>().Params;
+}
+// The same in groups.
+template <class T, class K>
+auto Rows(K T::Param::*key) {
+  std::map<K, std::vector<typename T::Param>> groups;
+  for (const auto& row : Rows<T>()) groups[row.*key].push_back(row);
+  return groups;
+}
+template <class R, class F>
+bool All(const R& rows, F holds) {
+  return std::ranges::all_of(rows, holds);
+}
+template <class R, class F>
+std::set<double> Values(const R& rows, F column) {
+  std::set<double> values;
+  for (const auto& row : rows) values.insert(static_cast<double>(std::invoke(column, row)));
+  return values;
+}
+template <class R, class F>
+bool Unique(const R& rows, F column) {
+  return Values(rows, column).size() == rows.size();
+}
+// first, first + 1, first + 2 …
+template <class R, class F>
+bool Counts(const R& rows, F column, std::int32_t first) {
+  return All(rows, [&](const auto& row) { return std::invoke(column, row) == first++; });
+}
+// Each row and the one before it.
+template <class R, class F>
+bool InPairs(const R& rows, F holds) {
+  return std::ranges::adjacent_find(rows, [&](const auto& a, const auto& b) { return !holds(a, b); }) ==
+         rows.end();
+}
+
+using Type = ShipTypesEntity::Param;
+using Level = ShipLevelsEntity::Param;
+using Dock = DocksDataEntity::Param;
+constexpr std::int32_t kGold = 1, kCash = 10, kGems = 40, kEnergy = 50, kCaptainCash = 80, kChest = 100,
+                       kBlueprint = 200;
+
+std::map<std::int32_t, Type> Types() {
+  std::map<std::int32_t, Type> types;
+  for (const Type& type : Rows<ShipTypesEntity>()) types.emplace(type.shipType, type);
+  return types;
+}
+std::map<std::int32_t, std::vector<Level>> PlayersLevels() {
+  auto ships = Rows<ShipLevelsEntity>(&Level::shipId);
+  for (auto& [type, levels] : ships) std::erase_if(levels, [](const Level& l) { return l.enemyOnly; });
+  return ships;
+}
+bool IsMapAbility(std::int32_t ability) { return ability == 1 || ability == 2; }
+
+// What a captain makes of her ability at most, or at first.
+double Ability(std::int32_t captain, bool atMost) {
+  const auto level = Rows<CaptainLevelsEntity>(&CaptainLevelsEntity::Param::CaptainId)[captain];
+  const auto stars = Rows<CaptainStarsEntity>(&CaptainStarsEntity::Param::CaptainId)[captain];
+  return atMost ? level.back().AbilityValue * stars.back().AbilityMultiplier
+                : level.front().AbilityValue * stars.front().AbilityMultiplier;
+}
+
+struct Rule {
+  const char* says;
+  bool (*holds)();
+};
+
+const Rule kRules[] = {
+    // Or the only ship could be put away before there is a shipyard to fetch it from.
+    {"the first two types of ship need docks of different sizes",
+     [] { return Types().at(1).size != Types().at(2).size; }},
+    {"types are counted from 1, cost parts and can be exchanged",
+     [] {
+       const auto types = Rows<ShipTypesEntity>();
+       return types.size() >= 16 && Counts(types, &Type::shipType, 1) && All(types, [](const Type& t) {
+                return t.buyCost >= 1 && t.CardExchangeRateToNextShipType >= 1 && t.size >= 1 && t.size <= 4;
+              });
+     }},
+    {"players' levels begin at 1 with plain speed, have no gaps and end with a milestone, beyond automation",
+     [] {
+       const auto ships = PlayersLevels();
+       return ships.size() == Types().size() && All(ships, [](const auto& ship) {
+                const auto& levels = ship.second;
+                return levels.size() > 20 && Counts(levels, &Level::level, 1) && levels[0].speed == 1 &&
+                       levels.back().milestone;
+              });
+     }},
+    {"a higher level carries more and costs no less",
+     [] {
+       return All(PlayersLevels(), [](const auto& ship) {
+         return InPairs(ship.second, [](const Level& a, const Level& b) {
+           return a.capacity < b.capacity && a.upgradeCost <= b.upgradeCost && a.speed <= b.speed;
+         });
+       });
+     }},
+    {"no ship stands still, is empty or can't fight",
+     [] {
+       return All(Rows<ShipLevelsEntity>(), [](const Level& l) {
+         return std::min({l.speed, l.capacity, l.battlePower, l.tankFactor, l.attackFrequency}) > 0;
+       });
+     }},
+    {"no two ships are equally strong: enemies are found by their power",
+     [] { return Unique(Rows<ShipLevelsEntity>(), &Level::battlePower); }},
+    {"trips take two hours at most, and five seconds with the fastest captain on the fastest ship",
+     [] {
+       double fastest = 1;
+       for (const auto& captain : Rows<CaptainsEntity>())
+         if (captain.AbilityType == 2) fastest = std::max(fastest, Ability(captain.CaptainId, true));
+       return All(PlayersLevels(), [fastest, types = Types()](const auto& ship) {
+         const auto trip = static_cast<double>(types.at(ship.first).sailTimeInSeconds);
+         return trip <= 7200 && trip / ship.second.back().speed / fastest >= 5 - 1e-6;
+       });
+     }},
+
+    {"docks are counted from 0 and each costs more than the last",
+     [] {
+       const auto docks = Rows<DocksDataEntity>();
+       return docks.size() == 16 && Counts(docks, &Dock::DockId, 0) &&
+              InPairs(docks, [](const Dock& a, const Dock& b) { return a.Cost < b.Cost; });
+     }},
+    {"the first docks take the ships whose parts come with them, and every dock takes some ship",
+     [] {
+       const auto docks = Rows<DocksDataEntity>();
+       const auto types = Types();
+       const std::set<double> sizes = Values(types, [](const auto& type) { return type.second.size; });
+       return docks[0].Size == 1 && types.at(1).size == 1 && docks[1].Size == types.at(1).size &&
+              docks[2].Size == types.at(2).size &&
+              All(docks, [&](const Dock& dock) { return sizes.contains(dock.Size); });
+     }},
+
+    {"the gifts of the second and the third dock build a ship",
+     [] {
+       constexpr std::int32_t kSecond = 3104, kThird = 3100;
+       const auto chests =
+           Rows<ShipPartsChestIdentifierEntity>(&ShipPartsChestIdentifierEntity::Param::ChestID);
+       const auto loot = Rows<ShipPartsChestLootTableEntity>(&ShipPartsChestLootTableEntity::Param::ChestID);
+       const auto builds = [&](std::int32_t chest, std::int32_t type) {
+         return loot.at(chest).size() == 1 && loot.at(chest)[0].ShipType == type &&
+                chests.at(chest)[0].PartsInChest >= Types().at(type).buyCost;
+       };
+       return builds(kSecond, 1) && builds(kThird, 2);
+     }},
+    {"every chest holds parts that any player can use, and its weights can be added up",
+     [] {
+       const auto chests = Rows<ShipPartsChestIdentifierEntity>();
+       const auto loot = Rows<ShipPartsChestLootTableEntity>(&ShipPartsChestLootTableEntity::Param::ChestID);
+       return Unique(chests, &ShipPartsChestIdentifierEntity::Param::ChestID) &&
+              chests.size() == loot.size() && All(loot, [](const auto& chest) {
+                double sum = 0;
+                for (const auto& row : chest.second) sum += row.Weight;
+                return sum < std::numeric_limits<std::int32_t>::max() &&
+                       std::ranges::any_of(chest.second,
+                                           [](const auto& r) { return r.ShipType <= 2 && r.Weight > 0; });
+              });
+     }},
+
+    {"from the third type on one saga level pays each blueprint, never two at once or again",
+     [] {
+       auto first = Rows<SagaBattleRewardsEntity>(), again = Rows<SagaBattleRewardsReplayEntity>();
+       std::erase_if(first, [](const auto& r) { return r.ItemId != kBlueprint; });
+       return first.size() == Types().size() - 2 && Unique(first, &BattleRewardRow::SubType) &&
+              Unique(first, &BattleRewardRow::BattleLevel) &&
+              All(first, [](const auto& r) { return r.SubType >= 3; }) &&
+              All(again, [](const auto& r) { return r.ItemId != kBlueprint; });
+     }},
+    {"every battle pays, in what battles can pay",
+     [] {
+       const auto pays = [](const auto& rewards, std::size_t levels) {
+         return Values(rewards, &BattleRewardRow::BattleLevel).size() == levels &&
+                All(rewards, [levels](const BattleRewardRow& r) {
+                  return std::set{kGold, kCaptainCash, kChest, kBlueprint}.contains(r.ItemId) &&
+                         r.BattleLevel >= 1 && r.BattleLevel <= static_cast<std::int32_t>(levels) &&
+                         r.Amount > 0;
+                });
+       };
+       return pays(Rows<SagaBattleRewardsEntity>(), Rows<SagaBattleLevelsEntity>().size()) &&
+              pays(Rows<SagaBattleRewardsReplayEntity>(), Rows<SagaBattleLevelsEntity>().size()) &&
+              pays(Rows<AdventureBattleRewardsEntity>(), Rows<AdventureBattlesEntity>().size());
+     }},
+    {"saga levels are counted from 1 and grow harder, but for the bosses between them",
+     [] {
+       using Saga = SagaBattleLevelsEntity::Param;
+       auto levels = Rows<SagaBattleLevelsEntity>();
+       const bool counted = levels.size() == 100 && Counts(levels, &Saga::Level, 1);
+       std::erase_if(levels, [](const Saga& l) { return l.Slot5IsBoss; });
+       return counted && InPairs(levels, [](const Saga& a, const Saga& b) {
+                return a.TargetBattlePower < b.TargetBattlePower && a.PlayerShipAmount <= b.PlayerShipAmount;
+              });
+     }},
+    {"the enemies of a battle share its power",
+     [] {
+       const auto share = [](const auto& l) {
+         return std::abs(l.Slot1Weight + l.Slot2Weight + l.Slot3Weight + l.Slot4Weight + l.Slot5Weight - 5) <
+                1e-9;
+       };
+       return All(Rows<SagaBattleLevelsEntity>(), share) && All(Rows<AdventureBattlesEntity>(), share);
+     }},
+    {"adventures go on growing harder, and their chances are chances",
+     [] {
+       using Scale = AdventureBattleEvolutionsEntity::Param;
+       return InPairs(Rows<AdventureBattleEvolutionsEntity>(),
+                      [](const Scale& a, const Scale& b) {
+                        return a.ValidBeforeEvolutions < b.ValidBeforeEvolutions;
+                      }) &&
+              All(Rows<AdventureBattleEvolutionsEntity>(),
+                  [](const Scale& s) { return s.DifficultyScale > 1; }) &&
+              All(Rows<AdventureBonusCollectiblesEntity>(),
+                  [](const auto& c) { return c.Chance >= 0 && c.Tier1 <= c.Tier2 && c.Tier2 <= c.Tier3; });
+     }},
+
+    {"captains begin without experience, need more for each level and reach their last cap",
+     [] {
+       using Row = CaptainLevelsEntity::Param;
+       const auto stars = Rows<CaptainStarsEntity>(&CaptainStarsEntity::Param::CaptainId);
+       const auto levels = Rows<CaptainLevelsEntity>(&Row::CaptainId);
+       return levels.size() == Rows<CaptainsEntity>().size() && All(levels, [&](const auto& captain) {
+                const auto& rows = captain.second;
+                return Counts(rows, &Row::Level, 1) && rows[0].ExperienceNeeded == 0 &&
+                       rows.back().Level >= stars.at(captain.first).back().LevelCap &&
+                       InPairs(rows, [](const Row& a, const Row& b) {
+                         return a.ExperienceNeeded < b.ExperienceNeeded;
+                       });
+              });
+     }},
+    {"captains' stars cost cards and never make them worse",
+     [] {
+       using Row = CaptainStarsEntity::Param;
+       return All(Rows<CaptainStarsEntity>(&Row::CaptainId), [](const auto& captain) {
+         return Counts(captain.second, &Row::Stars, 1) &&
+                All(captain.second, [](const Row& r) { return r.CardCost >= 1; }) &&
+                InPairs(captain.second, [](const Row& a, const Row& b) {
+                  return a.LevelCap <= b.LevelCap && a.AbilityMultiplier <= b.AbilityMultiplier;
+                });
+       });
+     }},
+    {"captains on the map help from the first day",
+     [] {
+       return All(Rows<CaptainsEntity>(), [](const auto& c) {
+         return !IsMapAbility(c.AbilityType) || Ability(c.CaptainId, false) >= 1;
+       });
+     }},
+    {"the draw finds somebody, also while two of the captains can't be drawn",
+     [] {
+       const auto chances = Rows<CaptainGatchaChancesEntity>(&CaptainGatchaChancesEntity::Param::GatchaId);
+       return Rows<CaptainGatchaIdentifierEntity>().front().GatchaId == 1 &&
+              std::ranges::any_of(chances.at(1), [](const auto& c) {
+                return c.CaptainId != 1 && c.CaptainId != 4 && c.Weight > 0;
+              });
+     }},
+
+    {"every mission can begin, can be fulfilled and pays, in what missions can pay",
+     [] {
+       const auto unlocks =
+           Rows<MissionUnlockRequirementsEntity>(&MissionUnlockRequirementsEntity::Param::MissionId);
+       const auto goals =
+           Rows<MissionCompletionRequiremetsEntity>(&MissionCompletionRequiremetsEntity::Param::MissionId);
+       const auto rewards = Rows<MissionRewardsEntity>(&MissionRewardsEntity::Param::MissionId);
+       const auto missions = Rows<MissionsEntity>();
+       return Unique(missions, &MissionsEntity::Param::MissionId) &&
+              All(missions,
+                  [&](const auto& m) {
+                    return unlocks.contains(m.MissionId) && goals.contains(m.MissionId) &&
+                           rewards.contains(m.MissionId);
+                  }) &&
+              All(Rows<MissionRewardsEntity>(), [](const auto& r) {
+                return r.Amount > 0 &&
+                       std::set{kGold, kCash, kGems, kEnergy, kCaptainCash, kChest}.contains(r.RewardType);
+              });
+     }},
+    {"missions ask for something to do that they know of",
+     [] {
+       constexpr std::int32_t kNothing = 0, kBattleTutorial = 33;
+       const auto requirements =
+           Rows<MissionRequirementsEntity>(&MissionRequirementsEntity::Param::RequirementId);
+       const auto known = [&](const auto& r) {
+         return requirements.contains(r.RequirementId) && requirements.at(r.RequirementId).size() == 1;
+       };
+       return All(Rows<MissionUnlockRequirementsEntity>(), known) &&
+              All(Rows<MissionBundleUnlockRequirementsEntity>(), known) &&
+              All(Rows<MissionCompletionRequiremetsEntity>(), [&](const auto& r) {
+                const std::int32_t type = known(r) ? requirements.at(r.RequirementId)[0].RequirementType : 0;
+                return type != kNothing && type != kBattleTutorial;
+              });
+     }},
+    {"the seven lines of missions have names, and each opens",
+     [] {
+       const auto bundles = Rows<MissionBundleEntity>(&MissionBundleEntity::Param::BundleId);
+       const auto unlocks = Rows<MissionBundleUnlockRequirementsEntity>(
+           &MissionBundleUnlockRequirementsEntity::Param::MissionBundleId);
+       return All(bundles, [&](const auto& bundle) {
+         return bundle.first % 1000 == 0 && bundle.first >= 1000 && bundle.first <= 7000 &&
+                unlocks.contains(bundle.first);
+       });
+     }},
+    {"a day can draw from eight kinds of things to do, none of them done already",
+     [] {
+       const std::set<std::int32_t> doing{7,  9,  13, 16, 17, 20, 21, 22, 23,
+                                          24, 25, 26, 27, 28, 29, 30, 31, 32};
+       const auto goals =
+           Rows<MissionCompletionRequiremetsEntity>(&MissionCompletionRequiremetsEntity::Param::MissionId);
+       const auto requirements =
+           Rows<MissionRequirementsEntity>(&MissionRequirementsEntity::Param::RequirementId);
+       const auto type = [&](const DailyMissionsEntity::Param& daily) {
+         return requirements.at(goals.at(daily.MissionId)[0].RequirementId)[0].RequirementType;
+       };
+       const auto daily = Rows<DailyMissionsEntity>();
+       return Values(daily, type).size() >= 8 &&
+              All(daily, [&](const auto& mission) { return doing.contains(type(mission)); });
+     }},
+};
+
+TEST(DataRulesTest, TheTablesKeepThem) {
+  for (const Rule& rule : kRules) EXPECT_TRUE(rule.holds()) << rule.says;
+}
+
+}  // namespace
+}  // namespace varnholt
