@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/docks/DocksController.h"
+#include "game/fleet/FleetProductionModel.h"
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
@@ -22,6 +23,7 @@ void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<DocksPoolPersistence>();
   savegame.Single<ShipPartsPersistence>();
   savegame.Single<ShipBlueprintPersistence>();
+  savegame.Single<FleetProductionModel>();
   savegame.Single<IdleCashCalculationModel>();
 
   game.Single<Harbour>();

@@ -5,12 +5,13 @@
 namespace varnholt {
 
 RouteModel::RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route,
-                       CashPersistence& cash, StatisticsPersistence& statistics, Scheduler& scheduler,
-                       const IDispatcher& dispatcher)
+                       CashPersistence& cash, StatisticsPersistence& statistics, const BoostPool& boosts,
+                       Scheduler& scheduler, const IDispatcher& dispatcher)
     : _stats(stats),
       _route(route),
       _cash(cash),
       _statistics(statistics),
+      _boosts(boosts),
       _timer(scheduler, dispatcher, life),
       _countdown(life) {
   route.RouteCollected().Subscribe(life, [this] {
@@ -41,6 +42,10 @@ void RouteModel::CountDown(double seconds) {
       .First()
       .Subscribe(_countdown, [this] { Pay(); });
   _timer.DeciSecondsLeft().Skip(1).Subscribe(_countdown, [this](double left) {
+    if (left > _remainingSeconds.Value()) {  // the clock was set back; the ship sails on
+      CountDown(_remainingSeconds.Value());
+      return;
+    }
     _remainingSeconds.Set(left);
     _route.SetRemainingSeconds(left);
   });

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/reactive/CustomLifecycle.h"
 #include "base/time/SyncedCountdownTimer.h"
+#include "game/boosts/BoostPool.h"
 #include "game/economy/CashPersistence.h"
 #include "game/fleet/ShipRoutePersistence.h"
 #include "game/fleet/ShipStatsModel.h"
@@ -11,10 +12,13 @@ namespace varnholt {
 class RouteModel {
  public:
   RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route, CashPersistence& cash,
-             StatisticsPersistence& statistics, Scheduler& scheduler, const IDispatcher& dispatcher);
+             StatisticsPersistence& statistics, const BoostPool& boosts, Scheduler& scheduler,
+             const IDispatcher& dispatcher);
 
-  double SailTime() const { return _stats.CurrentSailTime(); }              // seconds
-  double FactoredPossibleLoot() const { return _stats.CurrentCapacity(); }  // if it ended now
+  double SailTime() const { return _stats.CurrentSailTime(); }  // seconds
+  double FactoredPossibleLoot() const {                         // if it ended now
+    return _stats.CurrentCapacity() * _boosts.BoostFactor().Value();
+  }
   const IReadOnlyReactiveProperty<double>& RemainingSeconds() const { return _remainingSeconds; }
   const IReadOnlyReactiveProperty<bool>& InProgress() const { return _inProgress; }
   const Observable<Unit>& DisplayCashCollected() const { return _displayCashCollected; }
@@ -30,6 +34,7 @@ class RouteModel {
   ShipRoutePersistence& _route;
   CashPersistence& _cash;
   StatisticsPersistence& _statistics;
+  const BoostPool& _boosts;
   ReactiveProperty<double> _remainingSeconds;
   ReactiveProperty<bool> _inProgress;
   Subject<Unit> _displayCashCollected;

@@ -7,11 +7,11 @@ namespace varnholt {
 ShipModel::ShipModel(ShipPersistence& ship, IDisposer& life, const ShipsData& ships,
                      const CaptainsOnBoard& captains, CashPersistence& cash,
                      StatisticsPersistence& statistics, Scheduler& scheduler, const IDispatcher& dispatcher,
-                     Harbour& harbour)
+                     const BoostPool& boosts, Harbour& harbour)
     : Ship(ship),
       Level(life, ship, cash, ships),
       Stats(ship, Level, ships, captains),
-      Route(life, Stats, ship.Route(), cash, statistics, scheduler, dispatcher),
+      Route(life, Stats, ship.Route(), cash, statistics, boosts, scheduler, dispatcher),
       State(life, ship, Route, scheduler),
       _harbour(harbour) {}
 

@@ -11,7 +11,7 @@ struct ShipModel {
   using Factory = varnholt::Factory<ShipModel(ShipPersistence& ship)>;
   ShipModel(ShipPersistence& ship, IDisposer& life, const ShipsData& ships, const CaptainsOnBoard& captains,
             CashPersistence& cash, StatisticsPersistence& statistics, Scheduler& scheduler,
-            const IDispatcher& dispatcher, Harbour& harbour);
+            const IDispatcher& dispatcher, const BoostPool& boosts, Harbour& harbour);
 
   const std::string& Id() const { return Ship.Id(); }
   std::int32_t ShipType() const { return Ship.ShipType(); }

@@ -15,6 +15,7 @@
 #include "game/savegame/GameSavegame.h"
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
+#include "game/shell/ApplicationTimePersistence.h"
 
 namespace varnholt {
 
@@ -42,6 +43,8 @@ class FleetGame : public testing::Test {
     InstallBoosts(*_player);
     _player->Single<StatisticsPersistence>();
     _player->Single<CashPersistence>();
+    _player->Single<ApplicationTimePersistence>();
+    _player->Single<Saver>();
     _game->Single<Unseen>();
     InstallFleet(*_player, *_game);
     _player->Start();
@@ -77,6 +80,14 @@ class FleetGame : public testing::Test {
       if (level == LogLevel::Error) errors.push_back(message);
     }
     std::vector<std::string> errors;
+  };
+  struct Saver final : ISavegameScheduler {
+    using Interfaces = Serves<ISavegameScheduler, Saver>;
+    const Observable<Unit>& OnBeforeSaving() const override { return saving; }
+    void SaveAll() override { saving.OnNext(); }
+    void Suspend() override {}
+    void Resume() override {}
+    Subject<Unit> saving;
   };
   struct Unseen final : ISubContextFactory {
     using Interfaces = Serves<ISubContextFactory>;
