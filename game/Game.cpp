@@ -12,6 +12,7 @@
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
+#include "game/island/IslandInstaller.h"
 #include "game/panels/PanelFrameworkInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStorageModel.h"
@@ -83,6 +84,7 @@ void Game::StartSavegame() {
   InstallPanelFramework(*_game);
   InstallShips(*_game);
   InstallFleet(*_savegame, *_game);
+  InstallIsland(*_game);
   InstallFleetViews(*_game);
   InstallEconomy(*_savegame, *_game);
   InstallHud(*_game);

@@ -1,12 +1,11 @@
 #include "game/fleet/FleetInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/docks/DocksController.h"
+#include "game/docks/DocksModelPool.h"
 #include "game/fleet/FleetProductionModel.h"
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
-#include "game/island/IslandLife.h"
 #include "game/shipyard/AvailableShipsModel.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
 
@@ -34,11 +33,7 @@ void InstallFleet(Context& savegame, Context& game) {
 }
 
 void InstallFleetViews(Context& game) {
-  game.Single<IslandView>();
-  game.Single<IslandLife>();
-  game.Single<IslandCamera>();
   game.Single<ShipController>();
-  game.Single<DocksController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController>();
 }

@@ -1,12 +1,14 @@
 #pragma once
 #include <cstdint>
 #include <string>
+#include <vector>
 
 #include "engine/scene/Particles.h"
 #include "engine/scene/Stage.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
+#include "game/docks/DockView.h"
 
 namespace varnholt {
 
@@ -16,7 +18,17 @@ class IslandView final : public View {
   IslandView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "IslandView", stage.AddWorld(life, "World").Root()),
         _skiff(Part<ReactiveButton>("Skiff")),
-        _upgrade(Part<ReactiveButton>("UpgradeSign")) {}
+        _upgrade(Part<ReactiveButton>("UpgradeSign")) {
+    while (Node* dock = Root().Find(Dock(static_cast<std::int32_t>(_docks.size()))))
+      _docks.emplace_back(*dock);
+  }
+
+  const std::vector<DockView>& DocksViews() const { return _docks; }  // in the order in which they are sold
+  Rect GetBounds() const {                                            // what the camera may show
+    const Node& bounds = Part("CameraBounding");
+    return {bounds.ToCanvas()(bounds.Area().min), bounds.Size()};
+  }
+  Node& Ships() const { return Part("Ships"); }  // they sail here: before the piers, behind signs and clouds
 
   const IReadOnlyButton& Skiff() const { return _skiff; }
   Node& SkiffNode() const { return Part("Skiff"); }
@@ -42,7 +54,7 @@ class IslandView final : public View {
 
   // The docks that can be bought here, by their index.
   static constexpr std::int32_t kFirstForSale = 1, kLastForSale = 2;
-  Node& Pier(std::int32_t dock) const { return Part(Dock(dock) + "/Pier"); }
+  Node& Pier(std::int32_t dock) const { return Part("Pier" + std::to_string(dock + 1)); }
   const IReadOnlyButton& BuyDock(std::int32_t dock) const { return BuyButton(dock); }
   void SetDockBought(std::int32_t dock, bool bought) { Pier(dock).SetAlpha(bought ? 1 : 0.5f); }
   void ShowDockPrice(std::int32_t dock, bool show) { Part(Dock(dock) + "/BuyButton").SetVisible(show); }
@@ -62,6 +74,7 @@ class IslandView final : public View {
   }
 
   ReactiveButton &_skiff, &_upgrade;
+  std::vector<DockView> _docks;
 };
 
 }  // namespace varnholt
