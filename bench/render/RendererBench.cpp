@@ -10,15 +10,22 @@
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 
-// A busy sea without a graphics card: 500 pictures of 64 × 64 on 1080 × 1920, 50 of them under way. The bare
-// calls are the floor: the renderer may take 1.3 times as long.
+// A busy sea, without a graphics card and, where there is a display, in a window: 500 pictures of 64 × 64 on
+// 1080 × 1920, 50 of them under way. The bare calls are the floor: the renderer may take 1.3 times as long.
 namespace varnholt {
 namespace {
 
 constexpr int kWidth = 1080, kHeight = 1920, kPictures = 500, kMoving = 50, kSide = 64;
 
 struct Screen {
-  Screen() {
+  explicit Screen(bool inWindow) {
+    if (inWindow && SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
+      window = SDL_CreateWindow("Sea", 0, 0, kWidth, kHeight, SDL_WINDOW_BORDERLESS);
+      if (window) sdl = SDL_CreateRenderer(window, -1, 0);
+    } else if (!inWindow) {
+      surface = SDL_CreateRGBSurfaceWithFormat(0, kWidth, kHeight, 32, SDL_PIXELFORMAT_ARGB8888);
+      sdl = SDL_CreateSoftwareRenderer(surface);
+    }
     std::filesystem::create_directories(folder);
     SDL_Surface* page = SDL_CreateRGBSurfaceWithFormat(0, kSide, kSide, 32, SDL_PIXELFORMAT_RGBA32);
     for (int y = 0; y < kSide; ++y)
@@ -33,7 +40,8 @@ struct Screen {
         << R"({"pages": ["page0.png"], "sprites": {"ship": {"page": 0, "x": 0, "y": 0, "w": 64, "h": 64}}})";
   }
   ~Screen() {
-    SDL_DestroyRenderer(sdl);
+    if (sdl) SDL_DestroyRenderer(sdl);
+    if (window) SDL_DestroyWindow(window);
     SDL_FreeSurface(surface);
     std::filesystem::remove_all(folder);
   }
@@ -44,12 +52,14 @@ struct Screen {
   }
   std::filesystem::path folder =
       std::filesystem::temp_directory_path() / ("varnholt-bench-" + std::to_string(getpid()));
-  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, kWidth, kHeight, 32, SDL_PIXELFORMAT_ARGB8888);
-  SDL_Renderer* sdl = SDL_CreateSoftwareRenderer(surface);
+  SDL_Window* window = nullptr;
+  SDL_Surface* surface = nullptr;
+  SDL_Renderer* sdl = nullptr;  // none where there is no display
 };
 
-void BareCalls(benchmark::State& state) {
-  Screen screen;
+void BareCalls(benchmark::State& state, bool inWindow) {
+  Screen screen(inWindow);
+  if (!screen.sdl) return state.SkipWithError("there is no display");
   SDL_Surface* page = IMG_Load((screen.folder / "page0.png").c_str());
   SDL_Texture* texture = SDL_CreateTextureFromSurface(screen.sdl, page);
   SDL_FreeSurface(page);
@@ -61,17 +71,19 @@ void BareCalls(benchmark::State& state) {
       const SDL_Rect to{static_cast<int>(at.x), static_cast<int>(at.y), kSide, kSide};
       SDL_RenderCopy(screen.sdl, texture, nullptr, &to);
     }
-    SDL_RenderFlush(screen.sdl);
+    SDL_RenderPresent(screen.sdl);
     ++frame;
   }
   SDL_DestroyTexture(texture);
 }
-BENCHMARK(BareCalls)->Name("Sea/BareCalls")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(BareCalls, Software, false)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(BareCalls, Window, true)->Unit(benchmark::kMillisecond);
 
 // With `stir` even the picture furthest back moves, so that nothing can be kept. A hundred texts on top may
 // cost a fifth more.
-void Sea(benchmark::State& state, bool stir, int texts) {
-  Screen screen;
+void Sea(benchmark::State& state, bool stir, int texts, bool inWindow = false) {
+  Screen screen(inWindow);
+  if (!screen.sdl) return state.SkipWithError("there is no display");
   const Atlas atlas(screen.folder);
   Stage stage;
   Canvas& canvas = stage.AddCanvas("Sea", SortingLayer::Default);
@@ -105,7 +117,7 @@ void Sea(benchmark::State& state, bool stir, int texts) {
     if (stir) ships[0]->SetPosition({static_cast<float>(frame % 500), 0});
     stage.EndFrame();
     renderer.Draw(stage.Canvases());
-    SDL_RenderFlush(screen.sdl);
+    SDL_RenderPresent(screen.sdl);
     ++frame;
   }
 }
@@ -113,6 +125,8 @@ BENCHMARK_CAPTURE(Sea, Renderer, false, 0)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(Sea, RendererWhenAllMoves, true, 0)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(Sea, RendererWithHundredTexts, false, 100)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(Sea, AllMovesWithHundredTexts, true, 100)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, Window, false, 0, true)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(Sea, WindowWithHundredTexts, false, 100, true)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace varnholt
