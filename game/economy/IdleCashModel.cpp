@@ -28,12 +28,11 @@ void IdleCashModel::Initialize() {
 void IdleCashModel::SettleAbsence() {
   const std::int64_t away = SecondsAway(), rewarded = std::min(away, kMaxIdleTime);
   _trips.UpdateRewardsForSeconds(rewarded);
-  if (away > kMinIdleTime) {
-    _savegame.OfflineSeconds = away;
-    if (Unclaimed() > 0) {
-      _collecting = true;
-      _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away});
-    }
+  const bool isLong = away > kMinIdleTime;
+  _savegame.OfflineSeconds = isLong ? away : 0;
+  if (isLong && Unclaimed() > 0) {
+    _collecting = true;
+    _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away});
   } else if (!_collecting) {
     Pay();
   }

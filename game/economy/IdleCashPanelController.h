@@ -21,10 +21,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
         _texts(texts) {}
   void Initialize() override {
     _idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
-      View().SetCash("<sprite name=\"icon_coin\"> " + NumberFormatter::MinifyFormat(absence.Cash));
-      View().SetTime(fmt::format(fmt::runtime(_texts.Get("IdleCashTime")),
-                                 TimeFormatter::ConvertTimeToLongString(absence.Seconds),
-                                 TimeFormatter::ConvertTimeToLongString(IdleCashModel::kMaxIdleTime)));
+      Show(absence);
       Open();
     });
     ForPanel<IdleCashPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _idle.GiveIdleCash(); });
@@ -33,6 +30,18 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
  private:
   void InitializeView() override {
     View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
+  }
+
+  void Show(const IdleCashPanelDto& absence) {
+    const auto sentence = [this](const char* term, std::int64_t seconds) {
+      return fmt::format(fmt::runtime(_texts.Get(term)), TimeFormatter::ConvertTimeToLongString(seconds));
+    };
+    constexpr std::int64_t max = IdleCashModel::kMaxIdleTime;
+    View().SetCash("<sprite name=\"icon_coin\"> " + NumberFormatter::MinifyFormat(absence.Cash));
+    View().SetTimeAway(sentence("OfflineTime", absence.Seconds));
+    View().SetMaxTime(sentence("IdleCashPanelMaxIdleTime", max));
+    View().SetRewardedTime(static_cast<float>(absence.RewardSeconds) / static_cast<float>(max),
+                           TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
   }
 
   PanelManagementService& _panels;

@@ -2,6 +2,7 @@
 #include <string>
 
 #include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
 #include "game/panels/PanelView.h"
 
 namespace varnholt {
@@ -11,8 +12,13 @@ class IdleCashPanelView final : public PanelView {
  public:
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashPanelView") {}
-  void SetCash(const std::string& text) { Part<Text>("Cash").SetText(text); }
-  void SetTime(const std::string& text) { Part<Text>("Time").SetText(text); }
+  void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
+  void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
+  void SetMaxTime(const std::string& text) { Part<Text>("MaxTime").SetText(text); }
+  void SetRewardedTime(float share, const std::string& text) {
+    Part<ProgressBar>("RewardedTime").SetValue(share);
+    Part<Text>("RewardedTime/Text").SetText(text);
+  }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
 };
 
