@@ -86,7 +86,8 @@ void Game::StartSavegame() {
   InstallFleet(*_savegame, *_game);
   InstallIsland(*_game);
   InstallFleetViews(*_game);
-  InstallEconomy(*_savegame, *_game);
+  InstallEconomy(*_savegame);
+  InstallEconomyViews(*_game);
   InstallHud(*_game);
   InstallSettings(*_game);
 

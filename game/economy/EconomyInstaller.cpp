@@ -6,19 +6,23 @@
 #include "game/economy/CashGainView.h"
 #include "game/economy/EnergyPersistence.h"
 #include "game/economy/IdleCashPanelController.h"
+#include "game/economy/IdleCashPerSecondProvider.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/island/IslandView.h"
 
 namespace varnholt {
 
-void InstallEconomy(Context& savegame, Context& game) {
+void InstallEconomy(Context& savegame) {
   savegame.Single<StatisticsPersistence>();
   savegame.Single<CashPersistence>();
   savegame.Single<SuperCashPersistence>();
   savegame.Single<EnergyPersistence>();
   savegame.Single<CaptainCashPersistence>();
   savegame.Single<IdleCashModel>();
+  savegame.Single<IdleCashPerSecondProvider>();
+}
 
+void InstallEconomyViews(Context& game) {
   game.From([](const IslandView& island, const ViewLoader& loader) {
     return std::make_unique<ViewPool<CashGainView>>(island.Root(), "", 0, loader);
   });

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallEconomy(Context& savegame, Context& game);
+void InstallEconomy(Context& savegame);  // the rules
+void InstallEconomyViews(Context& game);
 
 }  // namespace varnholt

@@ -36,25 +36,27 @@ IdleCashCalculationModel::Factors IdleCashCalculationModel::FactorsIn(const Date
 
 void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, const Factors& boosts) {
   ShipRoutePersistence& route = ship.Route();
-  if (!route.CashIsDue()) return;  // it lay in its dock
-  const double left = route.RemainingSeconds().Value();
+  const bool sails = route.CashIsDue(), automated = ship.IsAutomated().Value();
+  if (!sails && !automated) return;  // it lay in its dock
+  const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
+  const double trip = _data.GetSailTimeDuration(type, level) / _captains.SpeedMultiplier(ship.Id());
+  // The player may leave in the very frame in which an automated ship lies in its dock.
+  const double left = sails ? route.RemainingSeconds().Value() : trip;
   if (left > seconds) {
     route.Restart(left - seconds);
     return;
   }
-  const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
-  const double trip = _data.GetSailTimeDuration(type, level) / _captains.SpeedMultiplier(ship.Id());
   const double cargo = _data.GetCapacity(type, level) * _captains.CapacityMultiplier(ship.Id());
   const auto trips = 1 + static_cast<std::int64_t>((seconds - std::max(left, 0.)) / trip);
   double cash = 0;
-  for (std::int64_t i = 1; i <= (ship.IsAutomated().Value() ? trips : 1); ++i) {
+  for (std::int64_t i = 1; i <= (automated ? trips : 1); ++i) {
     const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(static_cast<double>(i) * trip * 1000));
     cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) * (i == 1 ? 1 : kIdleFactor);
   }
   _idle.UnclaimedIdleRoutes.push_back({.RouteTimes = trips, .TotalCash = cash, .ShipType = type});
   route.SetCollected();
   // The next trip is as far as the last one was when the player left.
-  if (ship.IsAutomated().Value()) route.Restart(std::max(trip - left, 0.));
+  if (automated) route.Restart(std::max(trip - left, 0.));
 }
 
 }  // namespace varnholt

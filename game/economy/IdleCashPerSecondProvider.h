@@ -1,0 +1,24 @@
+#pragma once
+#include "game/fleet/FleetProductionModel.h"
+#include "game/fleet/IdleCashCalculationModel.h"
+
+namespace varnholt {
+
+// What the fleet goes on earning in a second while nobody plays.
+class IdleCashPerSecondProvider {
+ public:
+  IdleCashPerSecondProvider(IDisposer& life, const FleetProductionModel& fleet)
+      : _boosted(Idle(life, fleet.Production())), _plain(Idle(life, fleet.BaseProduction())) {}
+
+  const IReadOnlyReactiveProperty<double>& IdleCashPerSecond() const { return _boosted; }
+  const IReadOnlyReactiveProperty<double>& UnBoostedIdleCashPerSecond() const { return _plain; }
+
+ private:
+  static IReadOnlyReactiveProperty<double> Idle(IDisposer& life, const Observable<double>& production) {
+    return ToProperty(
+        production.Select([](double cash) { return cash * IdleCashCalculationModel::kIdleFactor; }), life);
+  }
+  IReadOnlyReactiveProperty<double> _boosted, _plain;
+};
+
+}  // namespace varnholt
