@@ -17,7 +17,9 @@ ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& ship, CashPersi
                                              return !IsMaxLevel() && amount >= UpgradeCost();
                                            })
                                  .DistinctUntilChanged(),
-                             life)) {}
+                             life)) {
+  if (_milestones.empty()) _milestones.push_back(_maxLevel);
+}
 
 double ShipLevelModel::UpgradeCost() const {
   return IsMaxLevel() ? 0 : _ships.GetUpgradeCost(_ship.ShipType(), Level().Value() + 1);

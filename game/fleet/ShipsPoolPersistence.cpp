@@ -1,6 +1,7 @@
 #include "game/fleet/ShipsPoolPersistence.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 #include "game/savegame/NewId.h"
 
@@ -15,13 +16,14 @@ ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& s
       _data(data),
       _scheduler(scheduler),
       _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
+  constexpr const char* kAdrift = "Ship Moved To Inventory fail safe.";
   for (ShipSavegame& ship : savegame.ShipSavegames) {
     const bool hasDock = std::ranges::any_of(
         docks.DocksPool(),
         [&ship](const DocksPoolPersistence::Dock& dock) { return dock->DockedShipId().Value() == ship.Id; });
     if (!hasDock && ship.ShipLocation != ShipLocation::Inventory) {
       ship.ShipLocation = ShipLocation::Inventory;
-      log.Error("Ship Moved To Inventory fail safe.");
+      log.Error(Exception::Make<std::runtime_error>(kAdrift), kAdrift);
     }
     _ships.Add(std::make_shared<ShipPersistence>(life, ship, scheduler));
   }

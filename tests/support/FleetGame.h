@@ -1,4 +1,5 @@
 #pragma once
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "base/app/ISubContextFactory.h"
@@ -9,7 +10,8 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
-#include "game/economy/CashPersistence.h"
+#include "game/economy/EconomyInstaller.h"
+#include "game/economy/IdleCashModel.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/savegame/GameSavegame.h"
@@ -27,12 +29,18 @@ class FleetGame : public testing::Test {
     _root.Instance<Scheduler>(_scheduler);
     _root.Instance<IDispatcher>(_dispatcher);
     _root.Instance<IMVPLogger>(_log);
+    _root.Single<TimeService>();
     _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
     InstallFleet(_root);
     _root.Start();
     StartGame();
   }
+  void NewGame() {
+    _savegame = NewSavegame(_now, "1", "1");
+    StartGame();
+  }
   void StartGame() {
+    if (_game) Get<ISavegameScheduler>().SaveAll();
     _game.reset();
     _player.reset();
     _player = std::make_unique<Context>("Savegame", &_root);
@@ -41,12 +49,12 @@ class FleetGame : public testing::Test {
     InstallSections(*_player);
     InstallCaptains(*_player);
     InstallBoosts(*_player);
-    _player->Single<StatisticsPersistence>();
-    _player->Single<CashPersistence>();
     _player->Single<ApplicationTimePersistence>();
     _player->Single<Saver>();
     _game->Single<Unseen>();
     InstallFleet(*_player, *_game);
+    Context views("Views", _game.get());
+    InstallEconomy(*_player, views);
     _player->Start();
     _game->Start();
   }
@@ -64,6 +72,7 @@ class FleetGame : public testing::Test {
   }
   void Sleep(double seconds) {  // in the background
     _dispatcher.Pause.OnNext(true);
+    Get<ISavegameScheduler>().SaveAll();
     _now = _now + TimeSpan::FromMilliseconds(static_cast<std::int64_t>(seconds * 1000));
     _dispatcher.Pause.OnNext(false);
   }
@@ -90,15 +99,16 @@ class FleetGame : public testing::Test {
     Subject<Unit> saving;
   };
   struct Unseen final : ISubContextFactory {
-    using Interfaces = Serves<ISubContextFactory>;
+    using Interfaces = Serves<ISubContextFactory, Unseen>;
     struct Nothing final : ISubContext {
       IDisposer& Afterwards() override { return afterwards; }
       Disposer afterwards;
     };
     Ref<ISubContext> Make(IDisposer&, const std::string&, const std::function<void(Context&)>&) override {
-      return Ref<ISubContext>(new Nothing());
+      return shown.emplace_back(new Nothing());
     }
     void InstallerFailed(const std::string&, const Exception&) override {}
+    std::vector<Ref<ISubContext>> shown;
   };
 
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");

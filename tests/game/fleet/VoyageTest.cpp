@@ -1,3 +1,5 @@
+#include <numeric>
+
 #include "game/fleet/IdleCashCalculationModel.h"
 #include "tests/support/FleetGame.h"
 
@@ -7,34 +9,44 @@ namespace {
 // The first ship with its real values: a trip takes 9 seconds and pays 5.
 class VoyageTest : public FleetGame {};
 
+// Nine seconds after it set sail, the ship has paid: whatever happened meanwhile, and only once.
 TEST_F(VoyageTest, ATripPaysItsCargoOnce) {
-  First().State.StartRoute();
-  Play(50);
-  First().State.StartRoute();  // a tap on a ship at sea
-  EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Sailing);
-  EXPECT_EQ(Cash(), 0);
-  Play(45);
-  EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Docked);
-  Play(200);
-  EXPECT_EQ(Cash(), 5);
-  EXPECT_EQ(Remembered().StatisticsSavegame.SailedTimesLifetime, 1);
-}
-
-TEST_F(VoyageTest, ATripGoesOnInTheNextRun) {
-  First().State.StartRoute();
-  EXPECT_FALSE(FirstRecord().AssignedRouteSavegame.Collected) << "a crash now would lose the trip";
-  Play(60);
-  StartGame();
-  EXPECT_TRUE(First().Route.InProgress().Value());
-  Play(25);
-  EXPECT_EQ(Cash(), 0);
-  Play(15);
-  EXPECT_EQ(Cash(), 5);
+  const auto hour = TimeSpan::FromSeconds(3600);
+  const std::pair<const char*, std::function<void()>> cases[] = {
+      {"nothing", [] {}},
+      {"another tap", [this] { First().State.StartRoute(); }},
+      {"a moment in the background", [this] { Sleep(1); }},
+      {"the background until after its end", [this] { Sleep(30); }},
+      {"the next run", [this] { StartGame(); }},
+      {"the clock is set back", [this, hour] { _now = _now - hour; }},
+      {"the clock is set back in the background",
+       [this, hour] {
+         Sleep(1);
+         Sleep(-3600);
+       }},
+      {"the clock is set forward", [this, hour] { _now = _now + hour; }},
+  };
+  for (const auto& [name, meanwhile] : cases) {
+    SCOPED_TRACE(name);
+    NewGame();
+    First().State.StartRoute();
+    EXPECT_FALSE(FirstRecord().AssignedRouteSavegame.Collected) << "a crash now would lose the trip";
+    Play(50);
+    EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Sailing);
+    EXPECT_EQ(Cash(), 0);
+    meanwhile();
+    Play(48);
+    EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Docked);
+    Play(200);
+    EXPECT_EQ(Cash(), 5);
+  }
 }
 
 TEST_F(VoyageTest, ACancelledTripPaysNothing) {
   First().State.StartRoute();
   First().Route.Cancel();
+  Play(120);
+  StartGame();
   Play(120);
   EXPECT_EQ(Cash(), 0);
   EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Docked);
@@ -42,10 +54,23 @@ TEST_F(VoyageTest, ACancelledTripPaysNothing) {
 }
 
 TEST_F(VoyageTest, AnAutomatedShipSailsAgain) {
-  FirstRecord().IsAutomated = true;
-  StartGame();
+  First().ToggleIsAutomated();
   Play(300);
   EXPECT_EQ(Remembered().StatisticsSavegame.SailedTimesLifetime, 3);
+  First().ToggleIsAutomated();
+  Play(300);
+  EXPECT_EQ(Remembered().StatisticsSavegame.SailedTimesLifetime, 4) << "it comes home and stays";
+}
+
+TEST_F(VoyageTest, TheBoostAtArrivalCounts) {
+  First().State.StartRoute();
+  Play(80);
+  Get<BoostPersistence>().AddBoostTime(3, 2);
+  Play(15);
+  EXPECT_EQ(Cash(), 10);
+  First().State.StartRoute();
+  Play(95);
+  EXPECT_EQ(Cash(), 15);
 }
 
 TEST_F(VoyageTest, UpgradesCostWhatTheySay) {
@@ -80,6 +105,38 @@ TEST_F(VoyageTest, TripsEndWhileNobodyPlays) {
     if (c.trips == 0) continue;
     EXPECT_EQ(idle.UnclaimedIdleRoutes[0].RouteTimes, c.trips) << c.away;
     EXPECT_DOUBLE_EQ(idle.UnclaimedIdleRoutes[0].TotalCash, c.cash) << c.away;
+  }
+}
+
+// Away, the first trip pays in full and the others a tenth of what they would have paid the player.
+TEST_F(VoyageTest, AnAbsencePaysATenthOfPlaying) {
+  for (const bool boosted : {false, true}) {
+    std::vector<double> trips;
+    for (const bool away : {false, true}) {
+      NewGame();
+      FirstRecord().ShipType = 4;  // almost ten minutes at sea
+      StartGame();
+      Get<CaptainsPool>().GetCaptain(1).AddCards(4);
+      Get<CaptainAssignmentsPersistence>().AddAssignment(1, First().Id());
+      if (boosted) Get<BoostPersistence>().AddBoostTime(3000, 2);
+      First().ToggleIsAutomated();
+      Play(2);
+      constexpr int kSeconds = 7190;
+      if (away) {
+        Sleep(kSeconds);
+        double expected = trips[0];
+        for (std::size_t i = 1; i < trips.size(); ++i) expected += trips[i] * 0.1;
+        Get<IdleCashModel>().GiveIdleCash();
+        EXPECT_NEAR(Cash(), expected, 1e-9 * expected);
+      } else {
+        First().Route.DisplayCashCollected().Subscribe(_game->Lifetime(), [&] {
+          trips.push_back(Cash() - std::accumulate(trips.begin(), trips.end(), 0.));
+        });
+        Play(kSeconds * 10);
+        ASSERT_EQ(trips.size(), 12u);
+        EXPECT_DOUBLE_EQ(trips.front(), trips.back() * (boosted ? 2 : 1));
+      }
+    }
   }
 }
 

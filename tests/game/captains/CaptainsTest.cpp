@@ -1,0 +1,126 @@
+#include "tests/support/FleetGame.h"
+
+namespace varnholt {
+namespace {
+
+using testing::Pair;
+
+class CaptainsTest : public FleetGame {
+ protected:
+  CaptainModel& Captain(std::int32_t id) { return Get<CaptainsPool>().GetCaptain(id); }
+  CaptainSavegame& Record(std::int32_t id) {
+    auto& records = Remembered().CaptainsPoolSavegame.CaptainSavegames;
+    return *std::ranges::find(records, id, &CaptainSavegame::Id);
+  }
+  const CaptainsData& Data() { return Get<CaptainsData>(); }
+};
+
+TEST_F(CaptainsTest, ACaptainMakesTheShipFasterOrCarriesMore) {
+  struct Case {
+    CaptainAbilityType ability;
+    bool faster, more;
+  };
+  const double time = First().Stats.CurrentSailTime(), cargo = First().Stats.CurrentCapacity();
+  const double speed = First().Stats.CurrentSpeed(), health = First().Stats.CurrentHealth();
+  for (const Case& c : {Case{CaptainAbilityType::MapAbilityCapacityIncrease, false, true},
+                        {CaptainAbilityType::MapAbilitySpeedIncrease, true, false},
+                        {CaptainAbilityType::HealAllies, false, false}}) {
+    SCOPED_TRACE(static_cast<int>(c.ability));
+    const auto id = *std::ranges::find(Data().Captains(), c.ability,
+                                       [this](std::int32_t i) { return Data().GetAbilityByCaptainId(i); });
+    Captain(id).AddCards(10);
+    Get<CaptainAssignmentsPersistence>().AddAssignment(id, First().Id());
+    EXPECT_EQ(Captain(id).AssignedShip().Value(), First().Id());
+    const double ability = Captain(id).AbilityValue().Value();
+    ASSERT_NE(ability, 1);
+    const ShipStatsModel& stats = First().Stats;
+    EXPECT_DOUBLE_EQ(stats.CurrentSailTime(), c.faster ? time / ability : time);
+    EXPECT_DOUBLE_EQ(stats.CurrentSpeed(), c.faster ? speed * ability : speed);
+    EXPECT_DOUBLE_EQ(stats.CurrentCapacity(), c.more ? cargo * ability : cargo);
+    EXPECT_DOUBLE_EQ(stats.CapacityIncrease(), c.more ? cargo * ability : cargo)
+        << "the second level doubles";
+    EXPECT_EQ(stats.CurrentHealth(), health);
+    Get<CaptainAssignmentsPersistence>().RemoveAssignment(id);
+    EXPECT_EQ(First().Stats.CurrentCapacity(), cargo);
+  }
+}
+
+TEST_F(CaptainsTest, CardsBecomeStars) {
+  CaptainModel& captain = Captain(1);  // the first stars take 1, 3 and 8 cards
+  const auto hired = [this] { return Get<CaptainsPool>().HiredCaptainModels().Items(); };
+  EXPECT_TRUE(hired().empty());
+  EXPECT_EQ(captain.CardsForNextLevel().Value(), 1);
+
+  captain.AddCards(1 + 3 + 5);
+  EXPECT_EQ(captain.Stars().Value(), 2);
+  EXPECT_EQ(captain.OwnedCards().Value(), 5);
+  EXPECT_EQ(captain.CardsForNextLevel().Value(), 8);
+  EXPECT_EQ(captain.TotalOwnedCards(), 9);
+  EXPECT_THAT(captain.StarsChange().Value(), Pair(0, 2));
+  EXPECT_EQ(hired(), std::vector{&captain});
+  EXPECT_FALSE(Get<CaptainsPool>().NotHiredCaptainModels().Contains(&captain));
+
+  captain.AddCards(1);
+  EXPECT_THAT(captain.StarsChange().Value(), Pair(2, 2)) << "not enough for another star";
+  captain.AddCards(1000);
+  EXPECT_TRUE(captain.IsAtMaxStars().Value());
+  EXPECT_EQ(captain.CardsForNextLevel().Value(), 0);
+  const std::int32_t left = captain.OwnedCards().Value();
+  StartGame();
+  EXPECT_EQ(Captain(1).OwnedCards().Value(), left);
+  EXPECT_EQ(hired(), std::vector{&Captain(1)});
+}
+
+TEST_F(CaptainsTest, StarsLimitWhatExperienceBrings) {
+  CaptainModel& captain = Captain(1);
+  captain.AddCards(1);
+  const std::int32_t cap = captain.LevelCap().Value();
+  captain.GainExperience(12.9);
+  EXPECT_EQ(captain.Experience().Value(), 12);
+  EXPECT_EQ(captain.Level().Value(), 1);
+  EXPECT_EQ(captain.ExperienceLeftTillNextLevel().Value(), Data().GetExperienceCost(1, 2) - 12);
+  EXPECT_DOUBLE_EQ(captain.CurrentExperienceProgress().Value(), 12 / Data().GetExperienceCost(1, 2));
+
+  const double value = captain.AbilityValue().Value();
+  captain.GainExperience(1e9);
+  EXPECT_EQ(captain.Experience().Value(), Data().GetExperienceCost(1, cap));
+  EXPECT_THAT(captain.LevelChange().Value(), Pair(1, cap));
+  EXPECT_THAT(captain.ExperienceProgressChange().Value(), Pair(testing::FloatEq(0.6f), 1.f));
+  EXPECT_TRUE(captain.IsAtLevelCap().Value());
+  EXPECT_EQ(captain.ExperienceLeftTillNextLevel().Value(), 0);
+  EXPECT_EQ(captain.CurrentExperienceProgress().Value(), 1);
+  EXPECT_GT(captain.AbilityValue().Value(), value);
+
+  captain.AddCards(3);
+  EXPECT_FALSE(captain.IsAtLevelCap().Value());
+  EXPECT_EQ(captain.CurrentExperienceProgress().Value(), 0);
+  EXPECT_GT(captain.ExperienceLeftTillNextLevel().Value(), 0);
+  EXPECT_EQ(Record(1).Experience, Data().GetExperienceCost(1, cap));
+}
+
+TEST_F(CaptainsTest, ACaptainCommandsOneShip) {
+  auto& captains = Get<CaptainAssignmentsPersistence>();
+  int changes = 0;
+  captains.ObserveShipCaptainChanges("A").Subscribe(_game->Lifetime(), [&] { ++changes; });
+  captains.AddAssignment(1, "A");
+  Play(2);
+  EXPECT_EQ(changes, 1);
+  EXPECT_THROW(captains.AddAssignment(1, "A"), std::logic_error);
+  EXPECT_THROW(captains.AddAssignment(1, "B"), std::logic_error);
+  EXPECT_THROW(captains.AddAssignment(2, "A"), std::logic_error);
+  EXPECT_THROW(captains.RemoveAssignment(2), std::out_of_range);
+  EXPECT_THROW(captains.RemoveAssignment("B"), std::out_of_range);
+
+  captains.RemoveAssignment("A");
+  captains.AddAssignment(2, "A");
+  captains.AddAssignment(1, "B");
+  EXPECT_EQ(changes, 1);
+  Play(2);
+  EXPECT_EQ(changes, 2) << "one captain took the other's place";
+  StartGame();
+  EXPECT_EQ(Captain(2).AssignedShip().Value(), "A");
+  EXPECT_EQ(Captain(3).AssignedShip().Value(), std::nullopt);
+}
+
+}  // namespace
+}  // namespace varnholt
