@@ -53,8 +53,7 @@ class FleetGame : public testing::Test {
     _player->Single<Saver>();
     _game->Single<Unseen>();
     InstallFleet(*_player, *_game);
-    Context views("Views", _game.get());
-    InstallEconomy(*_player, views);
+    InstallEconomy(*_player);
     _player->Start();
     _game->Start();
   }
