@@ -13,7 +13,9 @@
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
 #include "game/island/IslandInstaller.h"
+#include "game/messages/MessagesInstaller.h"
 #include "game/panels/PanelFrameworkInstaller.h"
+#include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStorageModel.h"
 #include "game/settings/LanguageMemory.h"
@@ -22,6 +24,7 @@
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
+#include "game/tutorial/TutorialInstaller.h"
 
 namespace varnholt {
 namespace {
@@ -62,6 +65,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
     _root.Single<RandomRangeProviderService>();
   _root.Single<SceneManagementService>();
   InstallBalance(_root);
+  InstallMessages(_root);
   InstallFleet(_root);
 
   _root.Start();
@@ -81,10 +85,12 @@ void Game::StartSavegame() {
   InstallSavegame(*_savegame);
   InstallBoosts(*_savegame);
   InstallCaptains(*_savegame);
+  InstallRewards(*_savegame);
   InstallPanelFramework(*_game);
   InstallShips(*_game);
   InstallFleet(*_savegame, *_game);
   InstallIsland(*_game);
+  InstallTutorial(*_savegame, *_game);
   InstallFleetViews(*_game);
   InstallEconomy(*_savegame);
   InstallEconomyViews(*_game);

@@ -32,6 +32,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::ShipBlueprintSavegame>(context);
   Section<&SavegameData::CaptainsPoolSavegame>(context);
   Section<&SavegameData::CaptainAssignmentsSavegame>(context);
+  Section<&SavegameData::TutorialSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

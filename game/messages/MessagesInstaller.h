@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallMessages(Context& root);
+
+}  // namespace varnholt
