@@ -9,6 +9,7 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
+#include "game/chests/ChestsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
@@ -21,6 +22,7 @@
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/ships/ShipsInstaller.h"
+#include "game/shipyard/ShipyardInstaller.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
@@ -91,6 +93,8 @@ void Game::StartSavegame() {
   InstallFleet(*_savegame, *_game);
   InstallIsland(*_game);
   InstallTutorial(*_savegame, *_game);
+  InstallShipyard(*_savegame, *_game);
+  InstallChests(*_savegame, *_game);
   InstallFleetViews(*_game);
   InstallEconomy(*_savegame);
   InstallEconomyViews(*_game);

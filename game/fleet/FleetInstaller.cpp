@@ -4,6 +4,7 @@
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/FleetProductionModel.h"
 #include "game/fleet/IdleCashCalculationModel.h"
+#include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
 #include "game/shipyard/AvailableShipsModel.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
@@ -32,6 +33,7 @@ void InstallFleet(Context& savegame, Context& game) {
 }
 
 void InstallFleetViews(Context& game) {
+  game.Single<ShipController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController>();
 }

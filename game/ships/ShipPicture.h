@@ -1,26 +1,23 @@
 #pragma once
-#include <array>
+#include <vector>
 
 #include "engine/scene/Node.h"
 #include "engine/scene/Picture.h"
 #include "game/ships/FacingDirection.h"
-#include "game/ships/ShipDress.h"
 #include "game/ships/ShipSprites.h"
 
 namespace varnholt {
 
-// A ship, layer over layer, with her bow pointing anywhere. The node's own place is the middle of her keel.
+// A ship, layer over layer, with her bow pointing anywhere. The node's middle is her own.
 class ShipPicture {
  public:
   explicit ShipPicture(Node& node) : _node(node) {}
 
-  void Show(const ShipSprites& ship);
+  void Show(const ShipSprites& ship, FacingDirection facing);
   void Turn(FacingDirection facing);
-  void SetLevel(std::int32_t level);
-  void SetCargoVisible(bool visible);
-  void SetColor(Color color);  // of all of her
-  // The light around her; at first there is none.
-  void SetGlow(Color color);
+  void SetRewardsVisible(bool visible);
+  void SetColor(Color color);
+  Vec2 Size() const;  // of her hull and all that stands on it
 
  private:
   void Update();
@@ -28,10 +25,9 @@ class ShipPicture {
   Node& _node;
   const ShipSprites* _ship = nullptr;
   FacingDirection _facing = FacingDirection::DownLeft;
-  ShipDress _dress;
-  bool _cargoVisible = false;
-  Color _color, _glow{0, 0, 0, 0};
-  std::array<Picture*, static_cast<std::size_t>(ShipLayer::Count)> _layers{};
+  bool _rewardsVisible = false;
+  Color _color;
+  std::vector<Picture*> _layers;
 };
 
 }  // namespace varnholt

@@ -94,9 +94,8 @@ TEST(ShipLayers, CargoOverTheEmptyShipIsTheLoadedShip) {
   const Ship ship = Skiff();
   const auto sail = [&](bool loaded) {
     return [&ship, loaded](Sheet& s) {
-      Dress dress = ship.dress;
-      dress.loaded = loaded;
-      ship.Draw(Pose(s, 0, 0, 90, 1), dress);
+      const Pose p(s, 0, 0, 90, 1);
+      ship.rig(p, DrawHull(p, ship.hull), loaded);
     };
   };
   const Picture empty{"empty", -120, -200, 240, 280, sail(false)},

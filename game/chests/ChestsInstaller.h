@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallChests(Context& savegame, Context& game);
+
+}  // namespace varnholt

@@ -1,0 +1,33 @@
+#pragma once
+#include "base/random/IRandomRangeProvider.h"
+#include "base/reactive/Subject.h"
+#include "game/balance/ShipPartsGatchaData.h"
+#include "game/chests/ShipPartsChestLoot.h"
+#include "game/shipyard/ShipBlueprintPersistence.h"
+#include "game/shipyard/ShipPartsPersistence.h"
+
+namespace varnholt {
+
+// Chests hold parts for ships that the player knows how to build.
+class ShipPartsChestModel {
+ public:
+  ShipPartsChestModel(const ShipPartsGatchaData& data, const ShipBlueprintPersistence& blueprints,
+                      ShipPartsPersistence& parts, IRandomRangeProvider& luck)
+      : _data(data), _blueprints(blueprints), _parts(parts), _luck(luck) {}
+
+  // Throws, and changes nothing, when no table knows the chest.
+  std::vector<ShipPartsChestLootItem> GiveChest(std::int32_t chestId);
+  // Each chest, once the player has the parts.
+  const Observable<ShipPartsChestLootDto>& ChestOpened() const { return _opened; }
+
+ private:
+  std::vector<std::int32_t> DrawTypes(std::int32_t chestId) const;
+
+  const ShipPartsGatchaData& _data;
+  const ShipBlueprintPersistence& _blueprints;
+  ShipPartsPersistence& _parts;
+  IRandomRangeProvider& _luck;
+  Subject<ShipPartsChestLootDto> _opened;
+};
+
+}  // namespace varnholt

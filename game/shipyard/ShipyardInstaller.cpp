@@ -1,0 +1,17 @@
+#include "game/shipyard/ShipyardInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/shipyard/ShipyardModel.h"
+#include "game/shipyard/ShipyardPanelTrigger.h"
+#include "game/shipyard/ShipyardTutorialModel.h"
+
+namespace varnholt {
+
+void InstallShipyard(Context& savegame, Context& game) {
+  savegame.Single<ShipyardPanelTrigger>();
+
+  game.Single<ShipyardModel>().AtOnce();
+  game.Single<ShipyardTutorialModel>().AtOnce();
+}
+
+}  // namespace varnholt
