@@ -4,7 +4,6 @@
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/FleetProductionModel.h"
 #include "game/fleet/IdleCashCalculationModel.h"
-#include "game/fleet/ShipController.h"
 #include "game/fleet/ShipPanelController.h"
 #include "game/shipyard/AvailableShipsModel.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
@@ -33,7 +32,6 @@ void InstallFleet(Context& savegame, Context& game) {
 }
 
 void InstallFleetViews(Context& game) {
-  game.Single<ShipController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController>();
 }

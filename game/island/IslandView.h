@@ -3,7 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/scene/Particles.h"
 #include "engine/scene/Stage.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
@@ -12,12 +11,11 @@
 
 namespace varnholt {
 
-// The island and the sea around it, with the skiff at its pier.
+// The island and the sea around it, with a berth for each ship.
 class IslandView final : public View {
  public:
   IslandView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "IslandView", stage.AddWorld(life, "World").Root()),
-        _skiff(Part<ReactiveButton>("Skiff")),
         _upgrade(Part<ReactiveButton>("UpgradeSign")) {
     while (Node* dock = Root().Find(Dock(static_cast<std::int32_t>(_docks.size()))))
       _docks.emplace_back(*dock);
@@ -30,23 +28,10 @@ class IslandView final : public View {
   }
   Node& Ships() const { return Part("Ships"); }  // they sail here: before the piers, behind signs and clouds
 
-  const IReadOnlyButton& Skiff() const { return _skiff; }
-  Node& SkiffNode() const { return Part("Skiff"); }
-  Node& SkiffHull() const { return Part("Skiff/Hull"); }
-  void SetSkiffHomeward(bool homeward) {
-    Part("Skiff/Hull/Outward").SetVisible(!homeward);
-    Part("Skiff/Hull/Homeward").SetVisible(homeward);
-  }
   const IReadOnlyButton& Upgrade() const { return _upgrade; }  // at the pier
   void SetUpgradeReady(bool ready) {
     Part("UpgradeSign/Ready").SetVisible(ready);
     Part("UpgradeSign/Later").SetVisible(!ready);
-  }
-  Node& Finger() const { return Part("Finger"); }  // shows where to tap
-  Node& Gain() const { return Part("Gain"); }      // what a trip has paid
-  void SetGain(const std::string& amount) {
-    Part<Text>("Gain").SetText(amount);
-    Part<Particles>("Coins").Burst();
   }
 
   Node& MillSails() const { return Part("MillSails"); }              // a quarter turn, picture by picture
@@ -73,7 +58,7 @@ class IslandView final : public View {
     return Part<ReactiveButton>(Dock(dock) + "/BuyButton");
   }
 
-  ReactiveButton &_skiff, &_upgrade;
+  ReactiveButton& _upgrade;
   std::vector<DockView> _docks;
 };
 

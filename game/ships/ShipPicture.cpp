@@ -1,14 +1,20 @@
 #include "game/ships/ShipPicture.h"
 
 namespace varnholt {
+namespace {
 
-void ShipPicture::Show(const ShipSprites& ship, FacingDirection facing) {
+// Her shadow falls to the right, also when her picture is mirrored.
+constexpr Vec2 kMirroredShadow{-25, 0};
+
+}  // namespace
+
+void ShipPicture::Show(const ShipSprites& ship) {
   _ship = &ship;
-  _facing = facing;
-  for (std::size_t i = _layers.size(); i < ship.Layers.size(); ++i) {
-    _layers.push_back(&_node.AddChild("").Add<Picture>(*ship.Layers[i].FaceDown));
-    _layers.back()->FollowSprite();
-  }
+  for (std::size_t i = 0; i < _layers.size(); ++i)
+    if (!_layers[i]) {
+      _layers[i] = &_node.AddChild("").Add<Picture>(*ship.Layers[i].Down);
+      _layers[i]->FollowSprite();
+    }
   Update();
 }
 
@@ -16,28 +22,43 @@ void ShipPicture::Turn(FacingDirection facing) {
   _facing = facing;
   Update();
 }
-void ShipPicture::SetRewardsVisible(bool visible) {
-  _rewardsVisible = visible;
+void ShipPicture::SetLevel(std::int32_t level) {
+  _dress = ShipDress::At(level);
+  Update();
+}
+void ShipPicture::SetCargoVisible(bool visible) {
+  _cargoVisible = visible;
   Update();
 }
 void ShipPicture::SetColor(Color color) {
   _color = color;
   Update();
 }
-
-Vec2 ShipPicture::Size() const { return _ship ? _ship->Hull().FaceDown->size : Vec2{}; }
+void ShipPicture::SetGlow(Color color) {
+  _glow = color;
+  Update();
+}
 
 void ShipPicture::Update() {
   if (!_ship) return;
-  _node.SetScale({IsMirrored(_facing) ? -1.f : 1.f, 1});
-  for (std::size_t i = 0; i < _layers.size(); ++i) {
-    const bool used = i < _ship->Layers.size();
-    _layers[i]->Owner().SetVisible(used && (_rewardsVisible || !_ship->Layers[i].IsRewardLayer));
-    if (!used) continue;
-    const ShipSprites::Layer& layer = _ship->Layers[i];
-    _layers[i]->Show(FacesUp(_facing) ? *layer.FaceUp : *layer.FaceDown);
-    _layers[i]->SetColor(_color);
-  }
+  const bool mirrored = IsMirrored(_facing);
+  _node.SetScale({mirrored ? -1.f : 1.f, 1});
+  const auto show = [&](ShipLayer layer, bool visible, Color color) {
+    const auto index = static_cast<std::size_t>(layer);
+    Picture& picture = *_layers[index];
+    const ShipSprites::Facings& facings = _ship->Layers[index];
+    picture.Show(FacesUp(_facing) ? *facings.Up : *facings.Down);
+    picture.SetColor(color);
+    picture.Owner().SetVisible(visible);
+  };
+  show(ShipLayer::Glow, _glow.a > 0, _glow);
+  show(ShipLayer::Shadow, true, {});
+  show(ShipLayer::Hull, true, _color);
+  show(ShipLayer::Trim, _dress.Trim.has_value(), _dress.Trim.value_or(Color{}) * _color);
+  show(ShipLayer::Flag, _dress.Flag.has_value(), _dress.Flag.value_or(Color{}) * _color);
+  show(ShipLayer::Cargo, _cargoVisible, _color);
+  _layers[static_cast<std::size_t>(ShipLayer::Shadow)]->Owner().SetPosition(mirrored ? kMirroredShadow
+                                                                                     : Vec2{});
 }
 
 }  // namespace varnholt

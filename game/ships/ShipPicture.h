@@ -1,23 +1,26 @@
 #pragma once
-#include <vector>
+#include <array>
 
 #include "engine/scene/Node.h"
 #include "engine/scene/Picture.h"
 #include "game/ships/FacingDirection.h"
+#include "game/ships/ShipDress.h"
 #include "game/ships/ShipSprites.h"
 
 namespace varnholt {
 
-// A ship, layer over layer, with her bow pointing anywhere. The node's middle is her own.
+// A ship, layer over layer, with her bow pointing anywhere. The node's own place is the middle of her keel.
 class ShipPicture {
  public:
   explicit ShipPicture(Node& node) : _node(node) {}
 
-  void Show(const ShipSprites& ship, FacingDirection facing);
+  void Show(const ShipSprites& ship);
   void Turn(FacingDirection facing);
-  void SetRewardsVisible(bool visible);
-  void SetColor(Color color);
-  Vec2 Size() const;  // of her hull and all that stands on it
+  void SetLevel(std::int32_t level);
+  void SetCargoVisible(bool visible);
+  void SetColor(Color color);  // of all of her
+  // The light around her; at first there is none.
+  void SetGlow(Color color);
 
  private:
   void Update();
@@ -25,9 +28,10 @@ class ShipPicture {
   Node& _node;
   const ShipSprites* _ship = nullptr;
   FacingDirection _facing = FacingDirection::DownLeft;
-  bool _rewardsVisible = false;
-  Color _color;
-  std::vector<Picture*> _layers;
+  ShipDress _dress;
+  bool _cargoVisible = false;
+  Color _color, _glow{0, 0, 0, 0};
+  std::array<Picture*, static_cast<std::size_t>(ShipLayer::Count)> _layers{};
 };
 
 }  // namespace varnholt

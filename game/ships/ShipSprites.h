@@ -1,19 +1,24 @@
 #pragma once
-#include <vector>
+#include <array>
+#include <cstddef>
 
 #include "engine/render/Sprite.h"
 
 namespace varnholt {
 
-// The pictures that one type of ship consists of, from the water up. Each is there for both facings.
+// What a ship's picture consists of, from the water up.
+enum class ShipLayer : std::size_t { Glow, Shadow, Hull, Trim, Flag, Cargo, Count };
+
+// All pictures of one type of ship. Each layer is drawn for both facings.
 struct ShipSprites {
-  struct Layer {
-    const Sprite* FaceDown;
-    const Sprite* FaceUp;
-    bool IsRewardLayer = false;  // what she brings home
+  struct Facings {
+    const Sprite *Down = nullptr, *Up = nullptr;
   };
-  std::vector<Layer> Layers;
-  const Layer& Hull() const { return Layers[1]; }  // the first one is her shadow
+  std::array<Facings, static_cast<std::size_t>(ShipLayer::Count)> Layers;
+  const Sprite& Hull(bool up) const {
+    const Facings& hull = Layers[static_cast<std::size_t>(ShipLayer::Hull)];
+    return up ? *hull.Up : *hull.Down;
+  }
 };
 
 }  // namespace varnholt

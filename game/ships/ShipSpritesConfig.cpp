@@ -15,11 +15,11 @@ ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& views, const ImportEntity
   for (const ShipTypesEntity::Param& type : tables.GetEntity<ShipTypesEntity>().Params) {
     std::string name = type.name;
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    const auto layer = [&](const std::string& part, bool isReward = false) {
-      return ShipSprites::Layer{&sprites.Find(name + "_down" + part), &sprites.Find(name + "_up" + part),
-                                isReward};
+    const auto layer = [&](const char* part) {
+      return ShipSprites::Facings{&sprites.Find(name + "_down" + part), &sprites.Find(name + "_up" + part)};
     };
-    _ships[type.shipType].Layers = {layer("_shadow"), layer(""), layer("_cargo", true)};
+    _ships[type.shipType].Layers = {layer("_glow"), layer("_shadow"), layer(""),
+                                    layer("_trim"), layer("_flag"),   layer("_cargo")};
   }
 }
 

@@ -1,10 +1,12 @@
 #include "game/ships/ShipsInstaller.h"
 
 #include "base/container/Context.h"
+#include "engine/views/ViewPool.h"
+#include "game/island/IslandView.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
+#include "game/ships/ShipController.h"
 #include "game/ships/ShipEffectTrigger.h"
 #include "game/ships/ShipPanelModel.h"
-#include "game/ships/ShipSpritesConfig.h"
 #include "game/ships/ShipViewInstaller.h"
 
 namespace varnholt {
@@ -14,8 +16,17 @@ void InstallShips(Context& game) {
   game.Single<ShipEffectTrigger>();
   game.Single<SelectedShipHighlightTrigger>();
   game.Single<ShipPanelModel>();
+  game.From([](const IslandView& island, const ViewLoader& loader) {
+    return std::make_unique<ViewPool<ShipView>>(island.Ships(), "", 0, loader);
+  });
+  game.Single<ShipWaters>();
 }
 
-void ShipViewInstaller::Install(Context& /*ship*/) {}
+void ShipViewInstaller::Install(Context& ship) {
+  ship.Single<ShipTutorialModel>();
+  ship.Single<ShipPositionProvider>();
+  ship.Single<ShipAnimationModel>();
+  ship.Single<ShipController>();
+}
 
 }  // namespace varnholt

@@ -58,7 +58,7 @@ void Crest(Sheet& s) {
          s.Clip(Outline(Disc(0, 0, kRing - 46, 90)) +
                 Outline(Points{{-380, -420}, {380, -420}, {380, 100}, {-380, 100}})) +
          "\"");
-  ship.rig(pose, DrawHull(pose, ship.hull), false);
+  ship.Draw(pose, ship.dress);
   s.Close();
 
   s.OpenClip(Disc(0, 0, kRing - 46, 90));

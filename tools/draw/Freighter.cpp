@@ -7,10 +7,9 @@ namespace varnholt::draw {
 namespace {
 
 constexpr const char* kWall = "#FFF8EA";
-constexpr const char* kRoof = "#F0654A";
 constexpr const char* kHull = "#2FA07F";
 
-void Rig(const Pose& p, const Hull&, bool loaded) {
+void Rig(const Pose& p, const Hull&, const Dress& dress) {
   const std::vector<Hue> boxes{"#F0654A", "#F7B538", "#2C8FDC", "#FFF1D0", "#8E5BD0"};
   const bool ahead = p.Sees(1, 0);
   const int near = p.Sees(0, 1) ? 1 : -1;
@@ -23,18 +22,18 @@ void Rig(const Pose& p, const Hull&, bool loaded) {
               if (ahead)
                 for (const double y : {-28., 0., 28.}) Window(p, -81.6, y, z, 16, 12, Side::X);
             }
-            p.Prism(Box(-106, 0, 58, 112, 10), 112, 118, kRoof);
+            p.Prism(Box(-106, 0, 58, 112, 10), 112, 118, dress.trim);
             p.Prism(Box(-100, 0, 34, 96, 7), 118, 140, kWall);
             Window(p, -100, near * 48.4, 129, 22, 12, Side::Y);
             if (ahead) Window(p, -82.6, 0, 129, 74, 12, Side::X);
-            p.Prism(Box(-100, 0, 44, 106, 9), 140, 145, kRoof);
+            p.Prism(Box(-100, 0, 44, 106, 9), 140, 145, dress.trim);
             p.Prism(Disc(-122, 0, 12), 118, 168, kHull,
                     {.top = "#39405C", .taper = .92, .bands = {{.55, .75, "#FFF6E3"}, {.84, 1, "#39405C"}}});
           },
           [&] {
             for (const double x : ahead ? std::vector{-48., -4., 40.} : std::vector{40., -4., -48.})
               p.Prism(Box(x, 0, 36, 84, 3), 50, 57, "#3F7FA8", {.top = "#6FA6C8"});
-            if (!loaded) return;
+            if (!dress.loaded) return;
             struct Stack {
               double x, y;
               int height;
@@ -57,7 +56,7 @@ void Rig(const Pose& p, const Hull&, bool loaded) {
               }
           }});
   Mast(p, 128, 0, 70, 120, 4);
-  Flag(p, 128, 0, 120, "#FFC93C", 26, 14);
+  Flag(p, 128, 0, 120, dress.flag, 26, 14);
 }
 
 }  // namespace
@@ -80,6 +79,7 @@ Ship Freighter() {
            .stern = .86,
            .fine = 1.5,
            .bands = {{.80, .88, "#FFF6E3"}}},
+          {.flag = "#FFC93C", .trim = "#F0654A"},
           Rig};
 }
 

@@ -10,11 +10,10 @@ namespace {
 
 constexpr double kPi = std::numbers::pi;
 constexpr const char* kCloth = "#FFF8E8";
-constexpr const char* kStripe = "#FF8A5C";
 constexpr const char* kLamp = "#FFD873";
 constexpr const char* kLampFrame = "#7A432C";
 
-void Rig(const Pose& p, const Hull& hull, bool loaded) {
+void Rig(const Pose& p, const Hull& hull, const Dress& dress) {
   const bool ahead = p.Sees(1, 0);
   const int near = p.Sees(0, 1) ? 1 : -1;
   for (const double t : {.17, .28, .39, .50, .61})  // gun ports follow the skin
@@ -50,12 +49,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
       for (const double y : {-33., -11., 11., 33.}) lamp(-137.5, y, 96, 13, 16, Side::X);
       for (const double y : {-26., 0., 26.}) lamp(-134.5, y, 126, 13, 15, Side::X);
     }
-    for (const double y : {-40., 40.}) {
-      Mast(p, -130, y, 142, 158, 3, "#C98A1E");
-      const Point at = p(-130, y, 164);
-      p.sheet.Circle(at.x, at.y, 6.5 * p.size, {.fill = "#E08A1E"});
-      p.sheet.Circle(at.x - 1, at.y - 1, 4.6 * p.size, {.fill = "#FFE680"});
-    }
+    for (const double y : {-40., 40.}) Lantern(p, -130, y, 142);
   };
   const auto square = [](double x, double w, double z0, double z1, double belly) -> Cloth {
     return [=](double u, double v) {
@@ -84,7 +78,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
                 {placed(Disc(0, 0, 1), .195, .25), "#FF8A5C"},
                 {placed(Star(0, 0, 1, .52), .165, .21), "#FFE07A"}};
       }
-      Sail(p, square(x + 5, w * k, z + 3, z1, 36 * k), kCloth, i ? kStripe : "", 7, 2, star);
+      Sail(p, square(x + 5, w * k, z + 3, z1, 36 * k), kCloth, i ? dress.trim : "", 7, 2, star);
       Spar(p, {x + 4, -w * k * .90, z1 + 2}, {x + 4, w * k * .90, z1 + 2}, 6.5);
       if (!i)
         p.Prism(Disc(x, 0, 11, 18), z1 + 5, z1 + 16, "#9A6238",
@@ -92,7 +86,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
       z = z1 + 12;
     }
     if (!ahead) shrouds(near);
-    Flag(p, x, 0, top, "#E1543F", 36, 19);
+    Flag(p, x, 0, top, dress.flag, 36, 19);
   };
   FarToNear(
       p,
@@ -100,7 +94,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
        [&] {
          Hatch(p, 6, 0, 61, 42, 40);
          Coil(p, -6, 42 * near, 62, 9);
-         if (!loaded) return;
+         if (!dress.loaded) return;
          Crate(p, 0, -14 * near, 63, 24);
          Crate(p, 4, 12 * near, 63, 22, "#C98B4E");
          Crate(p, 2, -2 * near, 84, 19, "#E0A862");
@@ -118,7 +112,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
                const double w = std::max(0.0, 1 - v);
                return Solid{172 - 82 * v - 52 * u * w, -9 * std::sin(kPi * u) * w, 124 + 58 * v - 16 * u * w};
              },
-             kCloth, kStripe, 4);
+             kCloth, dress.trim, 4);
        }});
 }
 
@@ -151,6 +145,7 @@ Ship Galleon() {
                      {.54, .80, "#2C8FDC"},
                      {.80, .84, "#FFC93C"},
                      {.90, .91, "#7E3F28"}}},
+          {.flag = "#E1543F", .trim = "#FF8A5C"},
           Rig};
 }
 

@@ -99,6 +99,13 @@ void Flag(const Pose& p, double x, double y, double z, const Hue& color, double 
   p.sheet.Circle(at.x, at.y - 3 * s, 3 * s, {.fill = "#FFC93C"});
 }
 
+void Lantern(const Pose& p, double x, double y, double z) {
+  Mast(p, x, y, z, z + 16, 3, "#C98A1E");
+  const Point at = p(x, y, z + 22);
+  p.sheet.Circle(at.x, at.y, 6.5 * p.size, {.fill = "#E08A1E"});
+  p.sheet.Circle(at.x - 1, at.y - 1, 4.6 * p.size, {.fill = "#FFE680"});
+}
+
 void Crate(const Pose& p, double x, double y, double z, double w, const Hue& color) {
   Contact(p, Box(x, y, w, w), z);
   p.Prism(Box(x, y, w, w, 1.5, 2), z, z + w * .86, color);

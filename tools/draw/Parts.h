@@ -21,6 +21,7 @@ void Spar(const Pose& p, Solid from, Solid to, double width = 4, const Hue& colo
 void Rope(const Pose& p, Solid from, Solid to, double width = 1.3);
 void Flag(const Pose& p, double x, double y, double z, const Hue& color, double length = 26,
           double height = 14);
+void Lantern(const Pose& p, double x, double y, double z);
 void Crate(const Pose& p, double x, double y, double z, double w = 18, const Hue& color = "#D69A55");
 void Barrel(const Pose& p, double x, double y, double z, double r = 8, double h = 17,
             const Hue& color = "#B8743E");

@@ -20,26 +20,43 @@ Picture Standing(const std::string& name, double width, double height, double x,
   return {name, -x, -y, width, height, [=](Sheet& s) { draw(Pose(s, 0, 0, degrees, size)); }};
 }
 
-// Both facings, each with her cargo to lay over her and her shadow to lay under.
+// Both facings; each with her shadow to lay under, and over her what changes: her flags and trim, white to be
+// tinted, and her cargo.
 void AddShip(std::vector<Picture>& all, const Ship& ship) {
-  const std::size_t first = all.size();
   for (const auto& [facing, degrees] : {std::pair{"_down", 90.}, {"_up", -90.}}) {
-    const auto sail = [ship](bool loaded) {
-      return [=](const Pose& p) { ship.rig(p, DrawHull(p, ship.hull), loaded); };
-    };
-    const auto add = [&, degrees = degrees](const std::string& name, std::function<void(const Pose&)> draw) {
-      all.push_back(Standing(name, ship.width, ship.height + 60, ship.width / 2, ship.height * .72, ship.size,
-                             std::move(draw), degrees));
-    };
     const std::string name = std::string(ship.name) + facing;
-    add(name, sail(false));
-    const auto empty = all.back().draw;
-    add(name + "_cargo", sail(true));
-    all.back().without = empty;
-    add(name + "_shadow", [ship](const Pose& p) { DrawHullShadow(p, ship.hull); });
+    const auto add = [&, degrees = degrees](const std::string& part, std::function<void(const Pose&)> draw) {
+      all.push_back(Standing(name + part, ship.width + 80, ship.height + 120, ship.width / 2 + 40,
+                             ship.height * .72 + 60, ship.size, std::move(draw), degrees));
+      return all.back().draw;
+    };
+    const auto dressed = [&](auto change) {
+      Dress dress = ship.dress;
+      change(dress);
+      return [ship, dress](const Pose& p) { ship.Draw(p, dress); };
+    };
+    const auto layer = [&](const std::string& part, auto change, auto changeBack) {
+      const auto without = add(part, dressed(changeBack));
+      all.pop_back();
+      add(part, dressed(change));
+      all.back().without = without;
+    };
+    add("", dressed([](Dress&) {}));
+    layer(
+        "_flag", [](Dress& d) { d.flag = "#FFFFFF"; }, [](Dress& d) { d.flag = "#000000"; });
+    layer(
+        "_trim", [](Dress& d) { d.trim = "#FFFFFF"; }, [](Dress& d) { d.trim = "#000000"; });
+    layer(
+        "_cargo", [](Dress& d) { d.loaded = true; }, [](Dress&) {});
+    add("_shadow", [ship](const Pose& p) { DrawHullShadow(p, ship.hull); });
     all.back().scale = .5;  // soft enough
+    add("_glow", [ship, draw = dressed([](Dress&) {})](const Pose& p) {
+      p.sheet.OpenGlow();
+      draw(p);
+      p.sheet.Close();
+    });
+    all.back().scale = .5;
   }
-  for (std::size_t i = first; i < all.size(); ++i) all[i].group = ship.name;
 }
 
 void AddWorld(std::vector<Picture>& all) {

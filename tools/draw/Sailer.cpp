@@ -42,7 +42,18 @@ Cloth Jib(Solid tack, double mast, double top) {
   };
 }
 
-void RaiseMast(const Pose& p, const SailerPlan& plan, const MastPlan& mast, double deck) {
+std::vector<Emblem> Sun(const Hue& hue) {
+  std::vector<Emblem> sun;
+  if (hue.empty()) return sun;
+  for (const auto& [k, color] : {std::pair{1., hue}, {.66, Hue("#FFD84D")}, {.42, Hue("#FFF3B0")}}) {
+    Points ring = k == 1 ? Star(0, 0, 1, .74, 12) : Disc(0, 0, 1, 24);
+    for (Point& q : ring) q = {.5 + q.x * .29 * k, .52 + q.y * .3 * k};
+    sun.push_back({ring, color});
+  }
+  return sun;
+}
+
+void RaiseMast(const Pose& p, const SailerPlan& plan, const Dress& dress, const MastPlan& mast, double deck) {
   const double top = deck + mast.height, thick = 3.5 + mast.height / 50;
   Mast(p, mast.x, 0, deck, top, thick);
   const int panels = std::max(4, int(mast.width / 10));
@@ -51,7 +62,9 @@ void RaiseMast(const Pose& p, const SailerPlan& plan, const MastPlan& mast, doub
     const double room = mast.height * .74 / mast.sails;
     for (int i = 0; i < mast.sails; ++i) {
       const double w = mast.width * (1 - .22 * i), head = foot + room * .88;
-      Sail(p, SquareSail(mast.x + 4, w, foot, head), plan.cloth, i % 2 ? "" : plan.stripe, panels);
+      const bool painted = !i && p.Sees(1, 0) && mast.width == plan.masts.back().width;
+      Sail(p, SquareSail(mast.x + 4, w, foot, head), plan.cloth, i % 2 ? "" : dress.trim, panels, 2,
+           painted ? Sun(plan.sun) : std::vector<Emblem>());
       Spar(p, {mast.x + 4, -w * .9, head + 2}, {mast.x + 4, w * .9, head + 2}, thick * .7);
       foot += room;
     }
@@ -60,13 +73,31 @@ void RaiseMast(const Pose& p, const SailerPlan& plan, const MastPlan& mast, doub
     Spar(p, {mast.x, 0, foot - 3}, {mast.x - w - 4, -w * .38, foot - 2}, thick * .7);
     if (mast.cut == SailCut::Gaff) {
       const double head = deck + mast.height * .74;
-      Sail(p, GaffSail(mast.x, w, foot, head), plan.cloth, plan.stripe, panels);
+      Sail(p, GaffSail(mast.x, w, foot, head), plan.cloth, dress.trim, panels);
       Spar(p, {mast.x, 0, head}, {mast.x - w * .68 - 5, -w * .36, head + w * .34 + 2}, thick * .6);
     } else {
-      Sail(p, TriangleSail(mast.x, w, foot, top - 6), plan.cloth, plan.stripe, panels);
+      Sail(p, TriangleSail(mast.x, w, foot, top - 6), plan.cloth, dress.trim, panels);
     }
   }
-  Flag(p, mast.x, 0, top, plan.flag, 14 + mast.height / 14, 8 + mast.height / 26);
+  Flag(p, mast.x, 0, top, dress.flag, 14 + mast.height / 14, 8 + mast.height / 26);
+}
+
+// The second floor of a large ship, with lanterns that light her way home.
+void BuildCastle(const Pose& p, const SailerPlan& plan, double z) {
+  const HullShape& h = plan.hull;
+  const double stern = -h.length / 2, end = stern + h.length * plan.cabin * .6;
+  Points ring;
+  for (const Solid& q : HullRing(h.length, h.beam * .84, 0, h.fine, h.stern))
+    if (q.x <= end) ring.push_back({q.x + 2, q.y});
+  Contact(p, ring, z, .35, 5, 5);
+  p.Prism(ring, z, z + 24, Shade(h.deck, -.15),
+          {.top = Shade(h.deck, .12), .taper = 1.02, .bands = {{.78, 1, h.rail}}});
+  const int near = p.Sees(0, 1) ? 1 : -1;
+  for (double x = stern + 15; x < end - 6; x += 18)
+    Window(p, x, near * h.beam * .385, z + 11, 8, 10, Side::Y, "#FFD873", "#7A432C");
+  for (const double y : {-.2, 0., .2})
+    if (!p.Sees(1, 0)) Window(p, stern + 1.5, y * h.beam, z + 11, 10, 10, Side::X, "#FFD873", "#7A432C");
+  for (const double y : {-.29, .29}) Lantern(p, stern + 8, y * h.beam, z + 24);
 }
 
 void BuildCabin(const Pose& p, const SailerPlan& plan, double deck) {
@@ -91,6 +122,7 @@ void BuildCabin(const Pose& p, const SailerPlan& plan, double deck) {
     for (const double y : {-.24, 0., .24})
       Window(p, -h.length / 2 - .6, y * h.beam, middle, size, size, Side::X, "#FFD873", "#7A432C");
   }
+  if (plan.cabinHeight >= 36) BuildCastle(p, plan, top);
 }
 
 void OpenPorts(const Pose& p, const Hull& hull, int count) {
@@ -119,17 +151,17 @@ void Load(const Pose& p, const SailerPlan& plan, double deck) {
     }
 }
 
-void Build(const Pose& p, const SailerPlan& plan, const Hull& hull, bool loaded) {
+void Build(const Pose& p, const SailerPlan& plan, const Hull& hull, const Dress& dress) {
   const HullShape& h = plan.hull;
   const double deck = h.height - h.bulwark;
   OpenPorts(p, hull, plan.ports);
   std::vector<std::function<void()>> parts;
   if (plan.cabin > 0) parts.push_back([&] { BuildCabin(p, plan, deck); });
   for (const MastPlan& mast : plan.masts) {
-    parts.push_back([&] { RaiseMast(p, plan, mast, deck); });
+    parts.push_back([&] { RaiseMast(p, plan, dress, mast, deck); });
     if (&mast == &plan.masts.front())
       parts.push_back([&] {
-        if (loaded) Load(p, plan, deck);
+        if (dress.loaded) Load(p, plan, deck);
       });
   }
   parts.push_back([&] {
@@ -158,7 +190,8 @@ Ship Sailer(const SailerPlan& plan) {
           std::max(above / .72, below / .28) * plan.size,
           plan.size,
           plan.hull,
-          [plan](const Pose& p, const Hull& hull, bool loaded) { Build(p, plan, hull, loaded); }};
+          {.flag = plan.flag, .trim = plan.stripe},
+          [plan](const Pose& p, const Hull& hull, const Dress& dress) { Build(p, plan, hull, dress); }};
 }
 
 }  // namespace varnholt::draw

@@ -21,7 +21,9 @@ struct SailerPlan {
   const char* name;
   HullShape hull;
   std::vector<MastPlan> masts;
-  Hue cloth = "#FFF8E8", stripe = "", flag = "#E1543F";
+  Hue cloth = "#FFF8E8", stripe = "";
+  Hue sun = "";  // painted on her mainsail
+  Hue flag = "#E1543F";
   double cabin = 0, cabinHeight = 20;  // its part of the length, at the stern
   double bowsprit = 0;
   int ports = 0;  // for guns, on each side

@@ -105,6 +105,20 @@ void Sheet::OpenRim(const Hue& color) {
   Open("filter=\"url(#" + id + ")\"");
 }
 
+void Sheet::OpenGlow() {
+  const std::string id = Id();
+  // White near the shape, soft further out.
+  Define(
+      "<filter id=\"" + id +
+      "\" x=\"-20%\" y=\"-20%\" width=\"140%\" height=\"140%\"><feGaussianBlur in=\"SourceAlpha\" "
+      "stdDeviation=\"4\"/><feComponentTransfer result=\"near\"><feFuncA type=\"linear\" slope=\"6\" "
+      "intercept=\"-.4\"/></feComponentTransfer><feGaussianBlur in=\"near\" stdDeviation=\"5\" "
+      "result=\"far\"/><feFlood flood-color=\"#FFFFFF\"/><feComposite in2=\"near\" operator=\"in\" "
+      "result=\"rim\"/><feFlood flood-color=\"#FFFFFF\"/><feComposite in2=\"far\" operator=\"in\" "
+      "result=\"light\"/><feMerge><feMergeNode in=\"light\"/><feMergeNode in=\"rim\"/></feMerge></filter>\n");
+  Open("filter=\"url(#" + id + ")\"");
+}
+
 std::string Sheet::Svg(double left, double top, double width, double height, double scale) const {
   return fmt::format(
       "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{}\" height=\"{}\" viewBox=\"{} {} {} "

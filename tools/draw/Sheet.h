@@ -74,6 +74,8 @@ class Sheet {
   void OpenAt(double x, double y, double scaleX, double scaleY, double degrees = 0);
   // A dark rim around all that follows, as icons have it.
   void OpenRim(const Hue& color = "#173A5E");
+  // Only the light around all that follows.
+  void OpenGlow();
 
   std::string Svg(double left, double top, double width, double height, double scale) const;
 

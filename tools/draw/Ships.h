@@ -5,6 +5,12 @@
 
 namespace varnholt::draw {
 
+// What changes about a ship while she is the player's.
+struct Dress {
+  Hue flag, trim;  // the trim is on her sails, or on her roofs
+  bool loaded = false;
+};
+
 // A ship: her hull, and the parts that stand on it, bow towards +x. Each type must be told apart in a
 // thumbnail: vary the outline first, then the colour.
 struct Ship {
@@ -12,7 +18,10 @@ struct Ship {
   double width, height;  // of her picture
   double size;           // beside all others
   HullShape hull;
-  std::function<void(const Pose& p, const Hull& hull, bool loaded)> rig;
+  Dress dress;  // when she is new
+  std::function<void(const Pose& p, const Hull& hull, const Dress& dress)> rig;
+
+  void Draw(const Pose& p, const Dress& dressed) const { rig(p, DrawHull(p, hull), dressed); }
 };
 
 // One file each. A new ship is listed here and in Ships.cpp.

@@ -10,12 +10,11 @@ namespace {
 
 constexpr double kPi = std::numbers::pi;
 constexpr const char* kCloth = "#FFF8E8";
-constexpr const char* kStripe = "#FF8A5C";
 
-void Rig(const Pose& p, const Hull&, bool loaded) {
+void Rig(const Pose& p, const Hull&, const Dress& dress) {
   p.Prism(Box(-30, 0, 11, 42, 2), 20, 25, "#C98B4E");
   Coil(p, 36, 0, 24, 7);
-  if (loaded) {
+  if (dress.loaded) {
     Barrel(p, -8, -12, 19);
     Crate(p, -10, 12, 19, 15);
   }
@@ -31,7 +30,7 @@ void Rig(const Pose& p, const Hull&, bool loaded) {
                 13 * std::sin(kPi * std::min(1.0, .12 + .8 * v)) * std::sin(kPi * u) * std::pow(w, .4),
             46 + 94 * v - 3 * u * (1 - v)};
       },
-      kCloth, kStripe, 6);
+      kCloth, dress.trim, 6);
   Sail(
       p,
       [](double u, double v) {
@@ -39,7 +38,7 @@ void Rig(const Pose& p, const Hull&, bool loaded) {
         return Solid{54 - 34 * u * w - 34 * v, -8 * std::sin(kPi * u) * w, 42 + 78 * v};
       },
       "#FFF1D2", "", 3);
-  Flag(p, 18, 0, 146, "#2FB8A6", 24, 13);
+  Flag(p, 18, 0, 146, dress.flag, 24, 13);
 }
 
 }  // namespace
@@ -60,6 +59,7 @@ Ship Skiff() {
            .flare = .8,
            .bulwark = 9,
            .fine = 1.25},
+          {.flag = "#2FB8A6", .trim = "#FF8A5C"},
           Rig};
 }
 

@@ -5,9 +5,8 @@ namespace varnholt::draw {
 namespace {
 
 constexpr const char* kWall = "#FFF8EA";
-constexpr const char* kRoof = "#F0654A";
 
-void Rig(const Pose& p, const Hull& hull, bool loaded) {
+void Rig(const Pose& p, const Hull& hull, const Dress& dress) {
   const int near = p.Sees(0, 1) ? 1 : -1;
   for (const double t : {.16, .36, .56})  // old tyres as fenders
     for (const auto& [k, hue] : {std::pair{1., "#2A2F45"}, {.78, "#47506B"}, {.42, "#20243A"}}) {
@@ -24,7 +23,7 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
   } else {
     LifeRing(p, -60.6, 0, 56, 8, Side::X);
   }
-  p.Prism(Box(-20, 0, 88, 66, 14), 74, 79, kRoof);
+  p.Prism(Box(-20, 0, 88, 66, 14), 74, 79, dress.trim);
   FarToNear(
       p, {[&] {
             Contact(p, Disc(-44, 0, 15), 79, .35, 4, 4);
@@ -36,12 +35,12 @@ void Rig(const Pose& p, const Hull& hull, bool loaded) {
             p.Prism(Box(-2, 0, 34, 46, 8), 79, 106, kWall);
             Window(p, -2, 23.4 * near, 94, 22, 13, Side::Y);
             if (p.Sees(1, 0)) Window(p, 15.4, 0, 94, 32, 13, Side::X);
-            p.Prism(Box(-2, 0, 46, 58, 11), 106, 112, kRoof);
+            p.Prism(Box(-2, 0, 46, 58, 11), 106, 112, dress.trim);
             Mast(p, 4, 0, 112, 150, 3.6);
-            Flag(p, 4, 0, 150, "#FFC93C", 26, 14);
+            Flag(p, 4, 0, 150, dress.flag, 26, 14);
           }});
   Coil(p, 52, 0, 38, 10);
-  if (loaded) {
+  if (dress.loaded) {
     Crate(p, 40, -20, 36, 18);
     Barrel(p, 46, 16, 38, 8, 17);
   }
@@ -67,6 +66,7 @@ Ship Tug() {
            .stern = .82,
            .fine = 1.5,
            .bands = {{.78, .88, "#FFF6E3"}}},
+          {.flag = "#FFC93C", .trim = "#F0654A"},
           Rig};
 }
 

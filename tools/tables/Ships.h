@@ -8,8 +8,8 @@ namespace varnholt::tables {
 class Ships {
  public:
   static constexpr int kTypes = 16, kLevels = 100;
-  static constexpr std::array kNames{"Dinghy",  "Sloop",    "Barge",   "Carrack", "Cutter", "Ketch",
-                                     "Fluyt",   "Galleon",  "Lugger",  "Brig",    "Barque", "Indiaman",
+  static constexpr std::array kNames{"Skiff",   "Tug",      "Barge",   "Carrack", "Cutter",    "Ketch",
+                                     "Fluyt",   "Galleon",  "Lugger",  "Brig",    "Freighter", "Indiaman",
                                      "Pinnace", "Corvette", "Clipper", "Flagship"};
 
   Ships();

@@ -94,8 +94,9 @@ TEST(ShipLayers, CargoOverTheEmptyShipIsTheLoadedShip) {
   const Ship ship = Skiff();
   const auto sail = [&](bool loaded) {
     return [&ship, loaded](Sheet& s) {
-      const Pose p(s, 0, 0, 90, 1);
-      ship.rig(p, DrawHull(p, ship.hull), loaded);
+      Dress dress = ship.dress;
+      dress.loaded = loaded;
+      ship.Draw(Pose(s, 0, 0, 90, 1), dress);
     };
   };
   const Picture empty{"empty", -120, -200, 240, 280, sail(false)},

@@ -1,0 +1,96 @@
+#include "game/ships/ShipController.h"
+
+namespace varnholt {
+
+ShipController::ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
+                               ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
+                               const ShipWaters& waters, Scheduler& scheduler, const IDispatcher& dispatcher)
+    : _life(life),
+      _ship(ship),
+      _positions(positions),
+      _animation(animation),
+      _tutorial(tutorial),
+      _waters(waters),
+      _scheduler(scheduler),
+      _dispatcher(dispatcher),
+      _spawned(life),
+      _stay(life) {}
+
+void ShipController::Initialize() {
+  _ship.Location().Subscribe(_life, [this](ShipLocation location) { Show(location); });
+  // In the background only the clock goes on: afterwards she is somewhere else.
+  _dispatcher.OnApplicationPauseEnter().Subscribe(_life, [this] { _stay.Reset(); });
+  _dispatcher.OnApplicationPauseLeave().Subscribe(
+      _life, [this] { _scheduler.NextFrame(_life, [this] { Show(_ship.Location().Value()); }); });
+}
+
+void ShipController::Show(ShipLocation location) {
+  _stay.Reset();
+  if (location == ShipLocation::Inventory) {
+    Despawn();
+    return;
+  }
+  Spawn();
+  if (location == ShipLocation::Sailing && _ship.Route.InProgress().Value())
+    Sail();
+  else
+    Dock();
+}
+
+void ShipController::Spawn() {
+  if (_view) return;
+  _view = &_waters.Views.Spawn(_spawned);
+  ShipVisualView& visual = _view->ShipVisual();
+  _view->SetShip(_waters.Sprites.GetShipVisual(_ship.ShipType()));
+  _view->CreateWaveAnimation(_spawned, 1);
+  _ship.Level.Level().Subscribe(_spawned, [&visual](std::int32_t level) { visual.SetLevel(level); });
+  _animation.ShipFacingDirection().Subscribe(
+      _spawned, [&visual](FacingDirection facing) { visual.AdjustShipFacingDirection(facing); });
+  _animation.IsMoving().Subscribe(_spawned, [&visual](bool moving) { visual.SetTrailVisible(moving); });
+  _waters.Highlight.HighlightedShip().Subscribe(
+      _spawned, [this, &visual](const std::string& id) { visual.TurnInnerGlowOn(id == _ship.Id()); });
+  _waters.Effects.BoughtShip().Subscribe(_spawned, [this](const std::string& id) {
+    if (id == _ship.Id()) _view->PlayBuyEffect();
+  });
+  _view->ShipButton().OnClickAsObservable().Subscribe(_spawned, [this] { _ship.State.StartRoute(); });
+  _ship.Route.DisplayCashCollected().Subscribe(_spawned, [this] { ShowGain(); });
+}
+
+void ShipController::Despawn() {
+  _spawned.Reset();
+  _view = nullptr;
+}
+
+void ShipController::Dock() {
+  _animation.Moor(_view->Root(), _positions.Find());
+  ShipVisualView& visual = _view->ShipVisual();
+  visual.RewardFxVisible(false);
+  _tutorial.ShouldDisplayHint().Subscribe(_stay, [&visual](bool hint) { visual.TurnShinnyEffect(hint); });
+  _tutorial.ShouldDisplayTutorialOnFirstShip().Subscribe(
+      _stay, [this](bool tutorial) { _view->SetFingerVisible(tutorial); });
+}
+
+void ShipController::Sail() {
+  ShipVisualView& visual = _view->ShipVisual();
+  visual.TurnShinnyEffect(false);
+  _view->SetFingerVisible(false);
+  const double total = _ship.Route.SailTime();
+  _animation.CreateCompleteAnimation(_stay, _view->Root(), _positions.Find(),
+                                     _ship.Route.RemainingSeconds().Value(), total);
+  _ship.Route.RemainingSeconds().Subscribe(_stay, [this, &visual, total](double left) {
+    visual.RewardFxVisible(left < total / 2);
+    _animation.LookAtClock(left);
+  });
+}
+
+void ShipController::ShowGain() {
+  _view->ShipVisual().RewardFxVisible(false);
+  _view->PlayCoins();
+  _waters.Audio.PlaySfx("coin");
+  CashGainView& gain = _waters.Gains.Spawn(_life);
+  gain.SetPosition(_view->Root().Position() + Vec2{0, 170});
+  gain.SetCash(_ship.Route.FactoredPossibleLoot(), _waters.Boosts.BoostFactor().Value());
+  gain.CreateCashPopUpAnimation(_waters.Tweening, [this, &gain] { _waters.Gains.DespawnIfSpawned(gain); });
+}
+
+}  // namespace varnholt

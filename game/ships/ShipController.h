@@ -1,0 +1,59 @@
+#pragma once
+#include "base/app/IDispatcher.h"
+#include "base/container/IInitializable.h"
+#include "base/reactive/CustomLifecycle.h"
+#include "engine/audio/AudioPlayer.h"
+#include "game/boosts/BoostPool.h"
+#include "game/economy/CashGainView.h"
+#include "game/ships/SelectedShipHighlightTrigger.h"
+#include "game/ships/ShipAnimationModel.h"
+#include "game/ships/ShipEffectTrigger.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/ships/ShipTutorialModel.h"
+#include "game/ships/ShipView.h"
+
+namespace varnholt {
+
+// What all ships on the sea share.
+struct ShipWaters {
+  IViewPool<ShipView>& Views;
+  IViewPool<CashGainView>& Gains;
+  const ShipSpritesConfig& Sprites;
+  const SelectedShipHighlightTrigger& Highlight;
+  const ShipEffectTrigger& Effects;
+  const BoostPool& Boosts;
+  Tweens& Tweening;
+  AudioPlayer& Audio;
+};
+
+// Shows one ship of the player's: at her pier, where a tap sends her out, and on her way, until she brings
+// home what she earned. In the inventory nothing is seen of her.
+class ShipController final : public IInitializable {
+ public:
+  ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
+                 ShipAnimationModel& animation, const ShipTutorialModel& tutorial, const ShipWaters& waters,
+                 Scheduler& scheduler, const IDispatcher& dispatcher);
+  void Initialize() override;
+
+ private:
+  void Show(ShipLocation location);
+  void Spawn();
+  void Despawn();
+  void Dock();
+  void Sail();
+  void ShowGain();
+
+  IDisposer& _life;
+  ShipModel& _ship;
+  const ShipPositionProvider& _positions;
+  ShipAnimationModel& _animation;
+  const ShipTutorialModel& _tutorial;
+  const ShipWaters& _waters;
+  Scheduler& _scheduler;
+  const IDispatcher& _dispatcher;
+  CustomLifecycle _spawned;  // while she can be seen
+  CustomLifecycle _stay;     // in one place, or on one trip
+  ShipView* _view = nullptr;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/scene/Particles.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/views/IViewPool.h"
+#include "engine/views/View.h"
+#include "game/ships/ShipVisualView.h"
+
+namespace varnholt {
+
+// A ship on the sea around the island. It can be tapped.
+class ShipView final : public View, public IPooledView {
+ public:
+  ShipView(const ViewLoader& loader, Node& parent);
+  void ResetView() override;
+
+  void SetShip(const ShipSprites& ship);
+  void SetPosition(Vec2 position) { Root().SetPosition(position); }
+  ShipVisualView& ShipVisual() { return _visual; }
+  const IReadOnlyButton& ShipButton() const { return _button; }
+  void SetFingerVisible(bool visible) { Part("Finger").SetVisible(visible); }  // it shows where to tap
+
+  // She rocks on the waves until the owner ends.
+  void CreateWaveAnimation(IDisposer& owner, float strength);
+  void PlayBuyEffect();  // she is new here
+  void PlayCoins() { Part<Particles>("Coins").Burst(); }
+
+ private:
+  Tweens& _tweens;
+  Node& _hull;
+  ReactiveButton& _button;
+  ShipVisualView _visual;
+  SerialDisposable _arrival;
+};
+
+}  // namespace varnholt
