@@ -12,12 +12,18 @@ class ShipPartExchangeData {
  public:
   ShipPartExchangeData(const SagaBattlesData& saga, const ShipsData& ships) : _saga(saga), _ships(ships) {}
 
+  // None for types that can't be exchanged.
   std::optional<std::int32_t> GetShipExchangeTargetForId(std::int32_t shipType) const {
+    if (GetExchangeRate(shipType) <= 0) return {};
     const auto next = _saga.GetNextShipBlueprintsAfterBattleLevel(_saga.GetBlueprintUnlockPoint(shipType));
     const SizeType size = _ships.GetShipSizeType(shipType);
     const auto target =
         std::ranges::find_if(next, [&](std::int32_t type) { return _ships.GetShipSizeType(type) == size; });
     return target == next.end() ? std::nullopt : std::optional(*target);
+  }
+  // Parts to give for one of the target's.
+  std::int32_t GetExchangeRate(std::int32_t shipType) const {
+    return _ships.GetCardExchangeRateForShip(shipType);
   }
 
  private:

@@ -1,0 +1,24 @@
+#pragma once
+#include "game/fleet/ShipsPoolPersistence.h"
+
+namespace varnholt {
+
+// Parts are exchanged by those who have a fleet.
+class ShipPartExchangeUnlockModel {
+ public:
+  static constexpr std::int32_t UnlockDock = 6, EnoughShips = 5;
+  ShipPartExchangeUnlockModel(IDisposer& life, const DocksPoolPersistence& docks,
+                              const ShipsPoolPersistence& ships)
+      : _isUnlocked(ToProperty(
+            docks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDock; }), life)),
+        _notEnoughShips(ToProperty(
+            ships.ShipsCount().Select([](std::int32_t count) { return count < EnoughShips; }), life)) {}
+
+  const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
+  const IReadOnlyReactiveProperty<bool>& IsLockedByNotEnoughShips() const { return _notEnoughShips; }
+
+ private:
+  const IReadOnlyReactiveProperty<bool> _isUnlocked, _notEnoughShips;
+};
+
+}  // namespace varnholt
