@@ -141,6 +141,139 @@ void Hut(const Pose& p, const Hue& roof) {
   Gable(p, w, depth, 40, 30, roof, 7, 4);
 }
 
+void House(const Pose& p, const Hue& roof, const Hue& wall) {
+  constexpr double w = 58, depth = 52;
+  Ground(p, Box(0, 0, w, depth, 4), .36, 24);
+  p.Prism(Box(0, 0, w + 6, depth + 6, 3), 0, 5, kStone, {.top = "#E6D8C2"});
+  p.Prism(Box(0, 0, w, depth, 3), 5, 72, wall, {.bands = {{.48, .53, "#C98B4E"}}});
+  for (const double x : {-15., 14.}) Window(p, x, depth / 2 + .4, 55, 12, 15, Side::Y);
+  Window(p, -15, depth / 2 + .4, 22, 12, 14, Side::Y);
+  p.sheet.Path(Face(p, 13, depth / 2 + .3, 18, 14, 26, Side::Y, 4, 4), {.fill = "#8A5634"});
+  for (const double y : {-12., 13.}) Window(p, w / 2 + .4, y, 55, 11, 15, Side::X);
+  Window(p, w / 2 + .4, 0, 22, 16, 14, Side::X);
+  p.Prism(Box(0, depth / 2 + 6, w * .9, 12, 1), 37, 40, "#C98B4E", {.top = "#EBBC82"});
+  for (double x = -24; x <= 25; x += 8) Mast(p, x, depth / 2 + 11, 40, 50, 2, "#FFF0CF");
+  p.sheet.Line({p(-25, depth / 2 + 11, 50), p(25, depth / 2 + 11, 50)}, "#FFF0CF", 3 * p.size);
+  for (int k = 0; k < 7; ++k) {  // geraniums
+    const Point at = p(-21 + 7 * k, depth / 2 + 12, 43);
+    p.sheet.Circle(at.x, at.y, 3.6 * p.size, {.fill = k % 3 == 1 ? "#5DBB4A" : "#FF6B8A"});
+  }
+  Gable(p, w, depth, 72, 32, roof, 7, 4);
+  p.Prism(Box(-14, -8, 11, 11, 1), 88, 118, "#D8B8A0", {.top = "#8A5A4A"});
+}
+
+void Tower(const Pose& p) {
+  constexpr const char* kWall = "#D8C6B8";
+  Ground(p, Disc(0, 0, 34), .38, 30);
+  p.Prism(Disc(0, 0, 34), 0, 10, kStone);
+  p.Prism(Disc(0, 0, 28), 10, 112, kWall,
+          {.taper = .88, .bands = {{.3, .32, "#B3A196"}, {.66, .68, "#B3A196"}}});
+  for (const double z : {52., 84.}) Window(p, 2, 27 - z * .03, z, 8, 15, Side::Y, "#4A5478");
+  p.sheet.Path(Face(p, 4, 28, 25, 16, 28, Side::Y, 6, 5), {.fill = "#7A432C"});
+  p.Prism(Disc(0, 0, 31), 112, 122, kWall, {.top = "#B9A79A"});
+  for (int k = 0; k < 10; ++k) {  // from the far side round to the near one
+    const double a = (225 + (k % 2 ? 1 : -1) * (k + 1) / 2 * 36.) * kPi / 180;
+    p.Prism(Box(27 * std::cos(a), 27 * std::sin(a), 9, 9, 1.5), 122, 133, kWall);
+  }
+  Mast(p, 0, 0, 122, 176, 4);
+  Flag(p, 0, 0, 176, "#F0654A", 36, 20);
+}
+
+void Yard(const Pose& p, double w, double depth) {
+  Dice dice(11);
+  const auto flat = [&](const Points& ring, double up) {
+    Points points;
+    for (const Point& q : ring) {
+      const Point at = p(q.x, q.y);
+      points.push_back({at.x, at.y - up});
+    }
+    return points;
+  };
+  p.sheet.Path(flat(Box(0, 0, w + 14, depth + 14, 26), 0), {.fill = "#55A63F"});
+  p.sheet.Path(flat(Box(0, 0, w, depth, 22), -2), {.fill = "#C99A58"});
+  p.sheet.Path(flat(Box(0, 0, w, depth, 22), 0), {.fill = "#F6DCA2"});
+  p.sheet.Path(flat(Box(-6, -6, w - 30, depth - 30, 18), 0), {.fill = "#FFEDC2", .opacity = .8, .soft = 4});
+  for (int i = 0; i < 46; ++i) {
+    const Point at = p(dice.In(-.46, .46) * w, dice.In(-.46, .46) * depth);
+    const double r = dice.In(2, 5);
+    p.sheet.Ellipse(at.x, at.y, r, r * .5, {.fill = i % 3 ? "#DDB878" : "#E8DCCB", .opacity = .8});
+  }
+}
+
+void Stakes(const Pose& p, double w, double depth) {
+  const Points corners{{-w / 2, -depth / 2}, {w / 2, -depth / 2}, {w / 2, depth / 2}, {-w / 2, depth / 2}};
+  const auto line = [&](Point a, Point b) {
+    p.sheet.Line({p(a.x, a.y, 15), p(b.x, b.y, 15)}, "#FFFFFF", 2 * p.size, .95);
+    for (int k = 1; k < 6; ++k) {  // little flags, so that nobody stumbles
+      const Point at = p(a.x + (b.x - a.x) * k / 6, a.y + (b.y - a.y) * k / 6, 15);
+      p.sheet.Path(Points{at, {at.x + 7 * p.size, at.y}, {at.x + 3.5 * p.size, at.y + 8 * p.size}},
+                   {.fill = k % 2 ? "#F0654A" : "#FFC93C"});
+    }
+  };
+  const auto stake = [&](Point q) { p.Prism(Box(q.x, q.y, 6, 6, 1, 2), 0, 21, "#E2AC6B", {.soft = 1}); };
+  stake(corners[0]);
+  line(corners[0], corners[1]);
+  line(corners[3], corners[0]);
+  stake(corners[1]);
+  stake(corners[3]);
+  line(corners[1], corners[2]);
+  line(corners[2], corners[3]);
+  stake(corners[2]);
+}
+
+void Volcano(const Pose& p) {
+  constexpr const char* kEarth = "#A8654E";
+  Dice dice(6);
+  Ground(p, Disc(0, 0, 150), .34, 40);
+  // The wall is a ring that narrows upwards, wavy where old lava ran down.
+  constexpr int n = 48;
+  std::vector<double> ribs;
+  for (int i = 0; i < n; ++i) ribs.push_back(dice.In(.95, 1.05) * (1 + .05 * std::sin(i * kPi / 4)));
+  const auto ring = [&](double r, double z, double wild) {
+    Solids points;
+    for (int i = 0; i < n; ++i) {
+      const double a = 2 * kPi * i / n, k = 1 + (ribs[std::size_t(i)] - 1) * wild;
+      points.push_back({r * k * std::cos(a), r * k * std::sin(a), z + (wild > 1.4 ? dice.In(-5, 5) : 0)});
+    }
+    return points;
+  };
+  const Solids foot = ring(150, 0, 1), lower = ring(112, 62, 1.2), upper = ring(72, 150, 1.3),
+               rim = ring(47, 224, 1.5);
+  p.Loft(foot, lower, "#8FAF4E", 2);
+  p.Loft(lower, upper, kEarth, 2);
+  const Points edge = p.Loft(upper, rim, Shade(kEarth, -.12), 2);
+  // Tongues of grass climb up, cold lava runs down.
+  for (int i = 4; i < n / 2 + 14; i += 3) {
+    const Solid &a = lower[std::size_t(i % n)], &b = lower[std::size_t((i + 3) % n)],
+                &c = upper[std::size_t((i + 1) % n)];
+    if (p.Depth(a.x, a.y) < 0 || p.Depth(b.x, b.y) < 0) continue;
+    const double k = dice.In(.1, .45);
+    p.sheet.Path(
+        Points{p(a), p(b),
+               p(c.x * k + (a.x + b.x) / 2 * (1 - k), c.y * k + (a.y + b.y) / 2 * (1 - k), 62 + 88 * k)},
+        {.fill = Tone("#8FAF4E", {a.x, a.y, 120}), .stroke = Tone("#8FAF4E", {a.x, a.y, 120}), .width = 3});
+  }
+  p.sheet.Path(edge, {.fill = "#5E3440", .stroke = "#D9967A", .width = 5 * p.size});
+  Points lava;
+  for (const Solid& q : rim) lava.push_back(p(q.x * .74, q.y * .74, 210));
+  p.sheet.Path(lava, {.fill = p.sheet.Ball(.5, .5, .6, {{0, "#FFE27A"}, {.5, "#FF9A2E"}, {1, "#E8502F"}})});
+  const Point glow = p(0, 0, 224);
+  p.sheet.Circle(glow.x, glow.y, 80 * p.size,
+                 {.fill = p.sheet.Ball(.5, .5, .5, {{0, "#FFB84A88"}, {.5, "#FF8A3A33"}, {1, "#FF8A3A00"}})});
+  for (const auto& [i, depth] : {std::pair{7, .80}, {11, .45}, {3, .55}}) {
+    const Solid &from = rim[std::size_t(i)], &to = upper[std::size_t(i)];
+    Points way{p(from)};
+    for (int k = 1; k <= 5; ++k) {
+      const double t = depth * k / 5;
+      way.push_back(
+          p(from.x + (to.x - from.x) * t, from.y + (to.y - from.y) * t, from.z + (to.z - from.z) * t));
+    }
+    p.sheet.Line(way, "#C23A2C", 13 * p.size);
+    p.sheet.Line(way, "#FF8A2E", 8 * p.size);
+    p.sheet.Line(way, "#FFE27A", 3 * p.size);
+  }
+}
+
 void Mill(const Pose& p) {
   Ground(p, Disc(0, 0, 34), .38, 26);
   p.Prism(Disc(0, 0, 34), 0, 8, kStone, {.top = "#E8DCCB"});

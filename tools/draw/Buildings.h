@@ -13,6 +13,11 @@ void Pier(const Pose& p, double length, double width, double height,
           unsigned seed);  // from the origin along y
 void Umbrella(const Pose& p);
 void Stairs(const Pose& p);
+void House(const Pose& p, const Hue& roof, const Hue& wall);  // two floors, with a balcony
+void Tower(const Pose& p);                                    // to look out for ships
+void Yard(const Pose& p, double width, double depth);         // levelled ground for something to be built
+void Stakes(const Pose& p, double width, double depth);       // measure it out
+void Volcano(const Pose& p);
 void Fence(const Pose& p, int fields);
 void Field(const Pose& p, double width, double depth, int rows);
 

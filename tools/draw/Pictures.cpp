@@ -1,6 +1,5 @@
 #include "tools/draw/Pictures.h"
 
-#include "tools/draw/Buildings.h"
 #include "tools/draw/Captain.h"
 #include "tools/draw/Crest.h"
 #include "tools/draw/Effects.h"
@@ -8,17 +7,12 @@
 #include "tools/draw/Interface.h"
 #include "tools/draw/Nature.h"
 #include "tools/draw/Parts.h"
+#include "tools/draw/Scenery.h"
 #include "tools/draw/Ships.h"
 #include "tools/draw/World.h"
 
 namespace varnholt::draw {
 namespace {
-
-// Something that stands on the ground at 0,0.
-Picture Standing(const std::string& name, double width, double height, double x, double y, double size,
-                 std::function<void(const Pose&)> draw, double degrees = 0) {
-  return {name, -x, -y, width, height, [=](Sheet& s) { draw(Pose(s, 0, 0, degrees, size)); }};
-}
 
 // Both facings; each with her shadow to lay under, and over her what changes: her flags and trim, white to be
 // tinted, and her cargo.
@@ -60,49 +54,8 @@ void AddShip(std::vector<Picture>& all, const Ship& ship) {
 }
 
 void AddWorld(std::vector<Picture>& all) {
-  // Twice as wide as the first screen, so that one can look around. Water is soft: fewer pixels will do.
-  all.push_back({"sea", -540, -480, 2160, 2880, [](Sheet& s) { Sea(s, -540, -480, 2160, 2880); }, {}, .7});
-  all.push_back({"ground", -270, 90, 1760, 1560, IslandGround});
+  for (Picture& picture : Scenery()) all.push_back(std::move(picture));
   for (const Ship& ship : AllShips()) AddShip(all, ship);
-  all.push_back(Standing("lighthouse", 260, 420, 120, 350, 1.4, Lighthouse));
-  all.push_back(Standing("mill", 290, 360, 130, 290, 1.45, Mill));
-  for (int k = 0; k < 6; ++k)  // a quarter turn; then they look as at the start
-    all.push_back(Standing("mill_sails_" + std::to_string(k), 290, 360, 130, 290, 1.45,
-                           [k](const Pose& p) { MillSails(p, 22 + 15 * k); }));
-  all.push_back(Standing("hut_red", 240, 220, 110, 150, 1.45, [](const Pose& p) { Hut(p); }));
-  all.push_back(Standing("hut_yellow", 240, 220, 110, 150, 1.3, [](const Pose& p) { Hut(p, "#F7B538"); }));
-  all.push_back(Standing("shipyard", 440, 400, 190, 260, 1.3, Shipyard));
-  all.push_back(Standing("crane", 340, 340, 200, 260, 1.2, Crane, 90));
-  all.push_back(Standing("umbrella", 170, 180, 60, 110, 1.25, Umbrella));
-  all.push_back(Standing("stairs", 160, 130, 80, 60, 1.2, Stairs));
-  all.push_back(Standing("fence", 180, 110, 20, 40, 1.2, [](const Pose& p) { Fence(p, 4); }));
-  all.push_back(Standing("field", 220, 140, 110, 70, 1.25, [](const Pose& p) { Field(p, 96, 76, 4); }));
-  all.push_back(Standing("crates", 120, 90, 50, 50, 1.5, [](const Pose& p) {
-    Crate(p, 0, 0, 0, 20);
-    Crate(p, 24, 0, 0, 20);
-  }));
-  all.push_back(Standing("barrel", 60, 70, 30, 50, 1.5, [](const Pose& p) { Barrel(p, 0, 0, 0); }));
-  for (const auto& [name, length, width, z] : {std::tuple{"pier_small", 150., 40., 14.},
-                                               {"pier_middle", 250., 48., 15.},
-                                               {"pier_large", 300., 54., 17.}})
-    all.push_back(
-        Standing(name, 420, 300, 370, 60, 1.3, [=](const Pose& p) { Pier(p, length, width, z, 1); }));
-  for (const auto& [name, h, lean, seed] : {std::tuple{"palm_tall", 175., -.20, 1u},
-                                            {"palm_short", 150., -.16, 9u},
-                                            {"palm_right", 180., .10, 5u}})
-    all.push_back({name, -200, -300, 400, 370, [=](Sheet& s) { Palm(s, 0, 0, h, lean, seed); }});
-  all.push_back({"bush", -60, -60, 120, 90, [](Sheet& s) { Bush(s, 0, 0, 1.1); }});
-  all.push_back(
-      {"bush_berries", -60, -60, 120, 90, [](Sheet& s) { Bush(s, 0, 0, 1.2, "#4DB04A", "#FF6B8A"); }});
-  all.push_back({"flowers", -40, -24, 80, 50, [](Sheet& s) { Flowers(s, 0, 0, "#FFFFFF", 3, 6, 26); }});
-  all.push_back({"rock", -60, -50, 120, 90, [](Sheet& s) { Rock(s, 0, 0, 1.1, true); }});
-  all.push_back({"cloud", -210, -130, 420, 220, [](Sheet& s) { Cloud(s, 0, 0, 1, 2); }});
-  all.push_back({"cloud_long", -240, -90, 480, 160, [](Sheet& s) { Cloud(s, 0, 0, 1, 4, kLongCloud); }});
-  all.push_back({"cloud_small", -110, -80, 220, 140, [](Sheet& s) { Cloud(s, 0, 0, 1, 6, kSmallCloud); }});
-  all.push_back({"tree", -80, -170, 220, 210, [](Sheet& s) { Tree(s, 140, "#5DB84A"); }});
-  all.push_back({"tree_oranges", -80, -160, 220, 200, [](Sheet& s) { Tree(s, 122, "#3FA54E", "#FF9A2E"); }});
-  all.push_back({"gull", -55, -36, 110, 60, [](Sheet& s) { Gull(s, 0, 0, 1); }});
-  all.push_back({"islet", -200, -190, 410, 290, Islet});
 }
 
 void AddEffects(std::vector<Picture>& all) {
@@ -230,7 +183,7 @@ std::vector<Picture> AllPictures() {
       if (picture.group.empty()) picture.group = group;
   };
   add("world", AddWorld);
-  for (Picture& picture : all) picture.trim = picture.name != "sea" && picture.name != "ground";
+  for (Picture& picture : all) picture.trim = picture.name != "sea" && !picture.name.starts_with("sealight");
   add("effects", AddEffects);
   add("interface", AddInterface);
   return all;

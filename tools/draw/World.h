@@ -3,9 +3,10 @@
 
 namespace varnholt::draw {
 
-// The two large pictures behind everything, in the coordinates of the island's map.
+// The sea of the whole map. It is soft all over: few pixels will do.
 void Sea(Sheet& s, double left, double top, double width, double height);
-void IslandGround(Sheet& s);  // beach, meadow and hill; what stands on them comes as pictures of its own
+void SeaLight(Sheet& s, double width, double height,
+              unsigned seed);  // a web of it on the sea bed, around 0,0
 // Far land, pale in the air between.
 void Islet(Sheet& s);
 void Wake(Sheet& s);  // foam behind a ship that sails away from 0,0 to the upper right
