@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "base/reactive/Callback.h"
 #include "base/records/Table.h"
 #include "engine/storage/Files.h"
 
@@ -51,7 +52,9 @@ std::vector<std::string> Texts::Languages() const {
 
 std::string Texts::Get(std::string_view term) const {
   const auto text = _current->find(term);
-  return text == _current->end() ? std::string(term) : text->second;
+  if (text != _current->end()) return text->second;
+  Callback::Report(std::make_exception_ptr(TranslationKeyMissingException(std::string(term))));
+  return std::string(term);
 }
 
 }  // namespace varnholt

@@ -1,6 +1,7 @@
 #pragma once
 #include <filesystem>
 #include <map>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -8,6 +9,12 @@
 #include "base/reactive/ReactiveProperty.h"
 
 namespace varnholt {
+
+// A term that no table has. It is reported, and the player reads the term itself.
+class TranslationKeyMissingException : public std::runtime_error {
+ public:
+  using std::runtime_error::runtime_error;
+};
 
 // What the game says, by term, in every language it speaks: texts/en.csv, texts/de.csv, …
 class Texts {
@@ -19,7 +26,6 @@ class Texts {
   std::vector<std::string> Languages() const;
 
   bool Has(std::string_view term) const { return _current->contains(term); }
-  // The term itself where there is no text for it.
   std::string Get(std::string_view term) const;
 
  private:

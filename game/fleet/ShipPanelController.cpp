@@ -62,9 +62,7 @@ void ShipPanelController::ShowLevel() {
                                 Number::MinifyFormat(stats.LootPerSecondIncrease())));
   const std::int32_t now = level.Level().Value(), next = level.NextMilestone();
   View().SetProgressBar(level.LevelProgress(),
-                        next ? fmt::format("{} {} / {}", _texts.Get("Level"), now, next)
-                             : fmt::format("{} {}", _texts.Get("Level"), now),
-                        "");
+                        next ? _texts.ShipLevelMilestoneProgress(now, next) : _texts.Level(now), "");
   View().SetUpgradeCost(level.IsMaxLevel()
                             ? _texts.Get("MaxUpgrade")
                             : "<sprite name=\"icon_coin\"> " + Number::MinifyFormat(level.UpgradeCost()));
@@ -73,10 +71,9 @@ void ShipPanelController::ShowLevel() {
 
 void ShipPanelController::ShowAutomation() {
   const char* term = _ship.Ship.IsAutomated().Value() ? "AutoOn" : "Auto";
-  View().SetAutomation(AutomationUnlocked() ? _texts.Get(term)
-                                            : fmt::format("{} {}", _texts.Get("Level"),
-                                                          ShipsData::RouteAutomationUnlocksAtLevel),
-                       AutomationUnlocked());
+  View().SetAutomation(
+      AutomationUnlocked() ? _texts.Get(term) : _texts.Level(ShipsData::RouteAutomationUnlocksAtLevel),
+      AutomationUnlocked());
 }
 
 }  // namespace varnholt

@@ -1,10 +1,11 @@
 #pragma once
-#include "engine/text/Texts.h"
+
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/ShipPanelView.h"
 #include "game/island/IslandCamera.h"
 #include "game/island/IslandView.h"
 #include "game/panels/PanelController.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -13,7 +14,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
  public:
   ShipPanelController(IDisposer& life, IslandView& island, IslandCamera& camera,
                       const Lazy<ShipPanelView>& view, const PanelFramework& framework,
-                      const ShipModelPool& ships, const ShipsData& data, const Texts& texts)
+                      const ShipModelPool& ships, const ShipsData& data, const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _panels(framework.Panels),
         _island(island),
@@ -34,7 +35,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   IslandCamera& _camera;
   ShipModel& _ship;
   const ShipsData& _data;
-  const Texts& _texts;
+  const LocalizationKeys& _texts;
 };
 
 }  // namespace varnholt

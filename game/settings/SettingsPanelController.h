@@ -1,4 +1,5 @@
 #pragma once
+#include "base/logging/LogCalls.h"
 #include "engine/text/Texts.h"
 #include "game/panels/PanelController.h"
 #include "game/settings/LanguageSettingsPanelView.h"
@@ -32,7 +33,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     });
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
-      View().SetUserInfo(_texts.Get("Version") + " " + ClientVersion::Version);
+      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {ClientVersion::Version}));
     });
   }
 

@@ -7,13 +7,17 @@ struct InlineIcons {
   static constexpr const char* Cash = R"(<sprite name="icon_coin">)";
   static constexpr const char* IdleCash = R"(<sprite name="icon_income">)";
   static constexpr const char* AdIcon = R"(<sprite name="icon_video">)";
+  static constexpr const char* Health = R"(<sprite name="icon_heart">)";
+  static constexpr const char* Attack = R"(<sprite name="icon_swords">)";
+  static constexpr const char* Dps = R"(<sprite name="icon_cannonball">)";
+  static constexpr const char* Reload = R"(<sprite name="icon_loop">)";
   static constexpr const char* Capacity = R"(<sprite name="icon_crate">)";
   static constexpr const char* MovementSpeed = R"(<sprite name="icon_speed">)";
   static constexpr const char* Production = R"(<sprite name="icon_income">)";
   static constexpr const char* SailTime = R"(<sprite name="icon_clock">)";
   static constexpr const char* SuperCash = R"(<sprite name="icon_gem">)";
   static constexpr const char* Energy = R"(<sprite name="icon_energy">)";
-  static constexpr const char* ShipParts = R"(<sprite name="icon_hammer">)";
+  static constexpr const char* ShipParts = R"(<sprite name="icon_parts">)";
   static constexpr const char* SmallChest = R"(<sprite name="icon_chest">)";
   static constexpr const char* MediumChest = R"(<sprite name="icon_chest">)";
   static constexpr const char* BigChest = R"(<sprite name="icon_chest">)";

@@ -266,6 +266,30 @@ void Finger(Sheet& s) {
   Rounded(s, kHand, s.Gradient({-30, -40}, {30, 40}, {{0, "#FFF1DE"}, {1, "#F3C79C"}}), 4);
   Stroke(s, "M8,-8V6 M22,-6V8", "#D79A6C", 4);
 }
+void Heart(Sheet& s) {
+  Rounded(s, "M0,36 C-30,14 -40,0 -38,-16 C-35,-38 -8,-38 0,-18 C8,-38 35,-38 38,-16 C40,0 30,14 0,36Z",
+          s.Down(-34, 36, {{0, "#FF9A86"}, {.45, "#F0523F"}, {1, "#C42A2E"}}), 7);
+  Stroke(s, "M-27,-10 C-28,-20 -20,-25 -14,-24", "#FFE3DC", 8, .9);
+}
+void Cannonball(Sheet& s) {
+  Stroke(s, "M20,-24 C26,-36 34,-38 40,-34", "#C98B4E", 7);
+  s.Path(Star(38, -35, 17, .42, 7), {.fill = "#FFB62E"});
+  s.Circle(38, -35, 6, {.fill = "#FFF6C8"});
+  s.Circle(-4, 6, 36, {.fill = s.Ball(.36, .3, .75, {{0, "#8FA3D6"}, {.35, "#4A5A8C"}, {1, "#232C50"}})});
+  s.Ellipse(-17, -9, 10, 6, {.fill = "#E4ECFF", .opacity = .85});
+}
+// A ship's wheel
+void PartsIcon(Sheet& s) {
+  for (int k = 0; k < 8; ++k) {
+    s.OpenAt(0, 0, 1, 1, 45 * k);
+    Stroke(s, "M0,-10V-42", "#8A4A2A", 9);
+    Stroke(s, "M0,-36V-42", "#E2A25E", 9);
+    s.Close();
+  }
+  s.Circle(0, 0, 26, {.stroke = "#8A4A2A", .width = 13});
+  s.Circle(0, 0, 26, {.stroke = "#E29A55", .width = 8});
+  s.Circle(0, 0, 11, {.fill = s.Down(-11, 11, {{0, "#FFF0A0"}, {1, "#F2A01E"}})});
+}
 
 }  // namespace
 
@@ -288,6 +312,8 @@ const std::vector<Icon>& AllIcons() {
       {"chest", Chest},        {"trophy", Trophy},
       {"captain", CaptainCap}, {"sound", Speaker, false},
       {"music", Note, false},  {"language", Globe, false},
+      {"heart", Heart},        {"cannonball", Cannonball},
+      {"parts", PartsIcon},
   };
   return icons;
 }
