@@ -22,9 +22,9 @@ class CaptainsOnBoard {
   using Multiplier = double (CaptainMapAbilityData::*)(std::int32_t, std::int32_t, std::int32_t) const;
   double Ask(std::string_view shipId, Multiplier multiplier) const {
     const auto id = _assignments.GetAssignedCaptain(shipId);
-    if (!id) return 1;
-    const CaptainModel& captain = _captains.GetCaptain(*id);
-    return (_abilities.*multiplier)(*id, captain.Stars().Value(), captain.Level().Value());
+    const auto captain = _captains.CaptainModels().find(id.value_or(0));
+    if (captain == _captains.CaptainModels().end()) return 1;
+    return (_abilities.*multiplier)(*id, captain->second->Stars().Value(), captain->second->Level().Value());
   }
 
   const CaptainAssignmentsPersistence& _assignments;
