@@ -21,11 +21,11 @@
 #include "game/savegame/SavegameStorageModel.h"
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
-#include "game/ships/ShipsInstaller.h"
-#include "game/shipyard/ShipyardInstaller.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
+#include "game/ships/ShipsInstaller.h"
+#include "game/shipyard/ShipyardInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
 
 namespace varnholt {
@@ -34,6 +34,55 @@ namespace {
 constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf";
 
 }  // namespace
+
+void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
+                       ViewLoader& views, Texts& texts) {
+  root.Instance<Scheduler>(engine.scheduler);
+  root.Instance<IDispatcher>(engine.dispatcher);
+  root.Instance<Stage>(engine.stage);
+  root.Instance<Tweens>(engine.tweens);
+  root.Instance<ViewLoader>(views);
+  root.Instance<Texts>(texts);
+  root.Single<ImportEntityProvider>(assets.Folder("tables"));
+  root.Instance<AudioPlayer>(hardware.audio);
+  root.Instance<AddressOpener>(hardware.addresses);
+  root.Instance<PreferenceStore>(hardware.preferences);
+  root.Single<Logger>().As<IMVPLogger>();
+  root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+  root.Single<AudioService>();
+  root.Single<LanguageMemory>();
+  root.Single<SavegameStore>(hardware.data);
+  root.Single<TimeService>();
+  root.Single<SessionService>();
+  if (hardware.seed)
+    root.Single<RandomRangeProviderService>(hardware.seed);
+  else
+    root.Single<RandomRangeProviderService>();
+  root.Single<SceneManagementService>();
+  InstallBalance(root);
+  InstallMessages(root);
+  InstallFleet(root);
+}
+
+void Game::InstallFeatures(Context& savegame, Context& game) {
+  BindDisposers(game);
+  InstallSavegame(savegame);
+  InstallBoosts(savegame);
+  InstallCaptains(savegame);
+  InstallRewards(savegame);
+  InstallPanelFramework(game);
+  InstallShips(game);
+  InstallFleet(savegame, game);
+  InstallIsland(game);
+  InstallTutorial(savegame, game);
+  InstallShipyard(savegame, game);
+  InstallChests(savegame, game);
+  InstallFleetViews(game);
+  InstallEconomy(savegame);
+  InstallEconomyViews(game);
+  InstallHud(game);
+  InstallSettings(game);
+}
 
 Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures)
     : _engine(engine),
@@ -44,32 +93,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
                engine.scheduler, engine.dispatcher, engine.stage, hardware.audio},
       _views(assets.Folder("views"), _toolkit) {
   _views.CheckAll();
-  _root.Instance<Scheduler>(engine.scheduler);
-  _root.Instance<IDispatcher>(engine.dispatcher);
-  _root.Instance<Stage>(engine.stage);
-  _root.Instance<Tweens>(engine.tweens);
-  _root.Instance<ViewLoader>(_views);
-  _root.Instance<Texts>(_texts);
-  _root.Single<ImportEntityProvider>(assets.Folder("tables"));
-  _root.Instance<AudioPlayer>(hardware.audio);
-  _root.Instance<AddressOpener>(hardware.addresses);
-  _root.Instance<PreferenceStore>(hardware.preferences);
-  _root.Single<Logger>().As<IMVPLogger>();
-  _root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
-  _root.Single<AudioService>();
-  _root.Single<LanguageMemory>();
-  _root.Single<SavegameStore>(hardware.data);
-  _root.Single<TimeService>();
-  _root.Single<SessionService>();
-  if (hardware.seed)
-    _root.Single<RandomRangeProviderService>(hardware.seed);
-  else
-    _root.Single<RandomRangeProviderService>();
-  _root.Single<SceneManagementService>();
-  InstallBalance(_root);
-  InstallMessages(_root);
-  InstallFleet(_root);
-
+  InstallRoot(_root, engine, hardware, assets, _views, _texts);
   _root.Start();
   _root.Get<SceneManagementService>().OnReload().Subscribe(_root.Lifetime(), [this] { Reload(); });
   StartSavegame();
@@ -83,24 +107,7 @@ Game::~Game() {
 void Game::StartSavegame() {
   _savegame = std::make_unique<Context>("Savegame", &_root);
   _game = std::make_unique<Context>("Game", _savegame.get());
-  BindDisposers(*_game);
-  InstallSavegame(*_savegame);
-  InstallBoosts(*_savegame);
-  InstallCaptains(*_savegame);
-  InstallRewards(*_savegame);
-  InstallPanelFramework(*_game);
-  InstallShips(*_game);
-  InstallFleet(*_savegame, *_game);
-  InstallIsland(*_game);
-  InstallTutorial(*_savegame, *_game);
-  InstallShipyard(*_savegame, *_game);
-  InstallChests(*_savegame, *_game);
-  InstallFleetViews(*_game);
-  InstallEconomy(*_savegame);
-  InstallEconomyViews(*_game);
-  InstallHud(*_game);
-  InstallSettings(*_game);
-
+  InstallFeatures(*_savegame, *_game);
   auto& sessions = _root.Get<SessionService>();
   auto& savegame = _savegame->Get<GameSavegame>();
   sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);

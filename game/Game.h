@@ -28,6 +28,11 @@ class Game final : public IGame {
   // With the next frame the game begins anew with this one. False when it can't be loaded: the game goes on.
   bool ReplaceSavegame(const std::string& text);
 
+  // What lives as long as the program, and what is made anew with each savegame. They bind and make nothing.
+  static void InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
+                          ViewLoader& views, Texts& texts);
+  static void InstallFeatures(Context& savegame, Context& game);
+
  private:
   void StartSavegame();
   void EndSavegame();

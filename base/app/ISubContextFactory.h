@@ -5,8 +5,7 @@
 #include <type_traits>
 #include <utility>
 
-#include "base/app/ISubContext.h"
-#include "base/container/Context.h"
+#include "base/app/CheckSubContext.h"
 #include "base/errors/Exception.h"
 
 namespace varnholt {
@@ -21,6 +20,7 @@ class ISubContextFactory {
   // lent.
   template <class TInstaller, class... A>
   Ref<ISubContext> Create(IDisposer& owner, A&&... arguments) {
+    static_cast<void>(&Listed<TInstaller, std::decay_t<A>...>::once);
     const std::string name = typeOf<TInstaller>.Name();
     return Make(owner, name, [&](Context& context) {
       (Give(context, std::forward<A>(arguments)), ...);

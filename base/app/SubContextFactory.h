@@ -22,19 +22,4 @@ class SubContextFactory final : public ISubContextFactory {
   IMVPLogger& _log;
 };
 
-// What every context offers, and therefore binds first: lifecycles that its objects can restart, and small
-// contexts of its own.
-void BindDisposers(Context& context);
-
-// Every unfulfilled wish in the small context that this installer and arguments of these types would make.
-template <class TInstaller, class... A>
-std::vector<std::string> CheckSubContext(Context& parent) {
-  Context context(typeOf<TInstaller>.Name(), &parent);
-  BindDisposers(context);
-  context.Instance(Pretend<ISubContext&>());
-  (context.Instance(Pretend<A&>()), ...);
-  context.Install<TInstaller>();
-  return context.Check();
-}
-
 }  // namespace varnholt
