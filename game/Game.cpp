@@ -8,6 +8,7 @@
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
+#include "game/camera/CameraInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
@@ -41,6 +42,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   root.Instance<IDispatcher>(engine.dispatcher);
   root.Instance<Stage>(engine.stage);
   root.Instance<Tweens>(engine.tweens);
+  root.Instance<EventSystem>(engine.events);
   root.Instance<ViewLoader>(views);
   root.Instance<Texts>(texts);
   root.Single<ImportEntityProvider>(assets.Folder("tables"));
@@ -75,12 +77,13 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallFleet(savegame, game);
   InstallIsland(game);
   InstallTutorial(savegame, game);
+  InstallCamera(game);
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallFleetViews(game);
   InstallEconomy(savegame);
   InstallEconomyViews(game);
-  InstallHud(game);
+  InstallHud(savegame, game);
   InstallSettings(game);
 }
 

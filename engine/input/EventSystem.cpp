@@ -48,11 +48,13 @@ Vec2 EventSystem::PointOn(const Node& node) const { return varnholt::PointOn(_st
 
 void EventSystem::Down(std::int64_t finger, Vec2 at) {
   if (const auto lost = _fingers.find(finger); lost != _fingers.end()) Up(finger, lost->second.last);
-  _now.touches.push_back({finger, at});
   if (_fingers.empty()) _now.pointer = at;
   Finger& f = _fingers[finger];
   f.start = f.last = at;
-  f.pressed = Grip(At(at));
+  Touchable* touched = At(at);
+  f.inWorld = !touched || _stage.IsWorld(*touched->Owner().OnCanvas());
+  _now.touches.push_back({finger, at, false, at, f.inWorld});
+  f.pressed = Grip(touched);
   Tell(f.pressed, &Touchable::OnPointerDown);
 }
 
@@ -63,6 +65,7 @@ void EventSystem::Move(std::int64_t finger, Vec2 at, double seconds) {
   for (Touch& touch : _now.touches) {
     if (touch.finger != finger || touch.lifted) continue;
     touch.at = at;
+    touch.dragging = touch.dragging || Length(at - touch.from) / _stage.PixelsPerUnit() > kDragStart;
     if (&touch == &_now.touches.front()) _now.pointer = at;
   }
   Finger& f = found->second;
@@ -84,7 +87,13 @@ void EventSystem::StartDrag(Finger& f, Vec2 moved) {
   f.dragging = true;
   const Touchable* touched = f.pressed.Get() ? f.pressed.Get() : f.left.Get();
   Touchable* dragged = DraggedFrom(touched, moved);
-  if (!dragged) return;
+  if (!dragged) {
+    // The ground goes with the finger, so nothing on it was meant.
+    if (!f.inWorld || !f.pressed.Get()) return;
+    std::swap(f.left, f.pressed);
+    Tell(f.left, &Touchable::OnPointerExit);
+    return;
+  }
   f.dragged = Grip(dragged);
   const Grip pressed = std::exchange(f.pressed, Grip());
   if (pressed.Get() != dragged) Tell(pressed, &Touchable::OnPointerExit);

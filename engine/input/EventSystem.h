@@ -40,7 +40,7 @@ class EventSystem {
     Grip pressed;  // until the finger leaves it
     Grip left;     // what it pressed and left
     Grip dragged;
-    bool dragging = false;
+    bool dragging = false, inWorld = false;
     Vec2 moved, speed;  // in this frame; units in a second
     int still = 0;      // frames
   };

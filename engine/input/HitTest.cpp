@@ -70,7 +70,14 @@ struct Search {
   }
 };
 
-// The rectangle around a node, in pixels.
+bool IsIn(const Node& node, const Node& around) {
+  for (const Node* up = &node; up; up = up->Parent())
+    if (up == &around) return true;
+  return false;
+}
+
+}  // namespace
+
 Rect OnScreen(const Node& node) {
   const Affine toScreen = node.OnCanvas()->ToScreen() * node.ToCanvas();
   const Rect area = node.Area();
@@ -82,14 +89,6 @@ Rect OnScreen(const Node& node) {
   }
   return {low, high - low};
 }
-
-bool IsIn(const Node& node, const Node& around) {
-  for (const Node* up = &node; up; up = up->Parent())
-    if (up == &around) return true;
-  return false;
-}
-
-}  // namespace
 
 Touchable* TouchedAt(const Stage& stage, Vec2 pixels) {
   const auto& canvases = stage.Canvases();

@@ -1,11 +1,14 @@
 #pragma once
-#include "engine/math/Vec2.h"
+#include "engine/math/Rect.h"
 
 namespace varnholt {
 
 class Node;
 class Stage;
 class Touchable;
+
+// The rectangle around a node, in pixels.
+Rect OnScreen(const Node& node);
 
 // The front component under a point of the screen that wants touches; null when there is none.
 Touchable* TouchedAt(const Stage& stage, Vec2 pixels);

@@ -11,6 +11,9 @@ struct Touch {
   std::int64_t finger = 0;
   Vec2 at;
   bool lifted = false;
+  Vec2 from;              // where it came down
+  bool inWorld = false;   // there was no button or panel before the island and the sea
+  bool dragging = false;  // it has moved further than a finger trembles
 };
 
 // What fingers, mouse and wheel do in this frame, for those who look at the whole screen, as the camera does.

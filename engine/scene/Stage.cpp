@@ -56,6 +56,11 @@ void Stage::Remove(Canvas& canvas) {
   canvas.Root().Destroy();
 }
 
+bool Stage::IsWorld(const Canvas& canvas) const {
+  return std::any_of(_entries.begin(), _entries.end(),
+                     [&](const Entry& entry) { return entry.world && entry.canvas.get() == &canvas; });
+}
+
 void Stage::Resize(Vec2 pixels) {
   _pixels = pixels;
   const float narrower = std::max(1.f, kReference.x / kReference.y / (pixels.x / pixels.y));

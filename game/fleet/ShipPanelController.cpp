@@ -20,9 +20,9 @@ std::string Percent(double value) { return fmt::format("{}%", std::llround(value
 void ShipPanelController::Initialize() {
   _island.Upgrade().OnClickAsObservable().Subscribe(_life, [this] {
     Open();
-    _camera.GoTo({0, -430});  // the pier stays in sight above the panel
+    _camera.SetFocusTransform(nullptr);
+    _camera.SetFocusTransform(&_island.DocksViews()[0].Root());
   });
-  ForPanel<ShipPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _camera.GoTo({}); });
   _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) { _island.SetUpgradeReady(can); });
   // From this level on the crew knows the way.
   _ship.Level.Level().Skip(1).Subscribe(_life, [this](std::int32_t level) {
@@ -31,6 +31,7 @@ void ShipPanelController::Initialize() {
 }
 
 void ShipPanelController::InitializeView() {
+  _camera.AddRestrictArea(View().Frame());
   View().SetTitle(_data.GetName(_ship.Ship.ShipType()));
   _ship.Level.CanUpgrade().Subscribe(_life, [this](bool can) { View().SetCanUpgrade(can); });
   // Held, the button buys level after level.

@@ -1,8 +1,7 @@
 #pragma once
-
+#include "game/camera/GameCameraModel.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/ShipPanelView.h"
-#include "game/island/IslandCamera.h"
 #include "game/island/IslandView.h"
 #include "game/panels/PanelController.h"
 #include "game/texts/LocalizationKeys.h"
@@ -12,7 +11,7 @@ namespace varnholt {
 // Opens at the sign beside the pier: here the ship is upgraded, and told to sail by itself.
 class ShipPanelController final : public PanelController<ShipPanelView> {
  public:
-  ShipPanelController(IDisposer& life, IslandView& island, IslandCamera& camera,
+  ShipPanelController(IDisposer& life, IslandView& island, GameCameraModel& camera,
                       const Lazy<ShipPanelView>& view, const PanelFramework& framework,
                       const ShipModelPool& ships, const ShipsData& data, const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
@@ -32,7 +31,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
 
   PanelManagementService& _panels;
   IslandView& _island;
-  IslandCamera& _camera;
+  GameCameraModel& _camera;
   ShipModel& _ship;
   const ShipsData& _data;
   const LocalizationKeys& _texts;

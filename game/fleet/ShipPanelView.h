@@ -3,12 +3,13 @@
 
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
+#include "game/camera/AllowsRestrictedCameraMovement.h"
 #include "game/panels/PanelView.h"
 
 namespace varnholt {
 
 // All about one ship.
-class ShipPanelView final : public PanelView {
+class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovement {
  public:
   ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "ShipPanelView"),
@@ -16,6 +17,7 @@ class ShipPanelView final : public PanelView {
         _upgrade(Part<ReactiveButton>("UpgradeButton")),
         _automation(Part<ReactiveButton>("RouteAutomation")) {}
 
+  Node& Frame() const { return Part("PanelRoot"); }  // the island is free around it
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetSpeed(const std::string& text) { Part<Text>("SpeedStatsView/Value").SetText(text); }
   void SetCapacity(const std::string& text) { Part<Text>("CapacityStatsView/Value").SetText(text); }

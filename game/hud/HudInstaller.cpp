@@ -1,12 +1,16 @@
 #include "game/hud/HudInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/hud/BottomHudAnimationTrigger.h"
+#include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/hud/HudController.h"
 #include "game/logbook/LogbookController.h"
 
 namespace varnholt {
 
-void InstallHud(Context& game) {
+void InstallHud(Context& savegame, Context& game) {
+  savegame.Single<CurrencyParticleSystemTrigger>();
+  game.Single<BottomHudAnimationTrigger>();
   game.Single<HudView>();
   game.Single<HudController>();
   game.Single<LogbookPanelView>();

@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallHud(Context& game);
+void InstallHud(Context& savegame, Context& game);
 
 }  // namespace varnholt

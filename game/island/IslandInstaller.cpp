@@ -3,7 +3,6 @@
 #include "base/container/Context.h"
 #include "game/docks/DockTransformProvider.h"
 #include "game/docks/DocksController.h"
-#include "game/island/IslandCamera.h"
 #include "game/island/IslandLife.h"
 
 namespace varnholt {
@@ -11,7 +10,6 @@ namespace varnholt {
 void InstallIsland(Context& game) {
   game.Single<IslandView>();
   game.Single<IslandLife>();
-  game.Single<IslandCamera>();
   game.Single<DockTransformProvider>();
   game.Single<DocksController>();
 }

@@ -1,0 +1,79 @@
+#pragma once
+#include <functional>
+#include <set>
+
+#include "base/app/IDispatcher.h"
+#include "base/container/IInitializable.h"
+#include "base/reactive/SerialDisposable.h"
+#include "engine/input/EventSystem.h"
+#include "engine/scene/Stage.h"
+#include "engine/tween/Tweens.h"
+#include "game/camera/GameCameraTouchModel.h"
+#include "game/panels/PanelManagementService.h"
+#include "game/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// Where the player looks at the island from. Fingers move it, unless a panel lies over the island; features
+// ask it to look at something. It never leaves the island's bounds.
+class GameCameraModel final : public IInitializable {
+ public:
+  GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, Scheduler& scheduler,
+                  const IDispatcher& dispatcher, const EventSystem& events,
+                  const PanelManagementService& panels, const TutorialPersistence& tutorial);
+  void Initialize() override;
+
+  Vec2 Position() const { return _stage.CameraPosition(); }
+  // Half the height that can be seen, in units of the island.
+  const IReadOnlyReactiveProperty<float>& Zoom() const { return _zoom; }
+
+  void SetBounds(const Rect& bounds);
+  // True counts only if all open panels leave part of the island free.
+  void SetIsUserInputEnabled(bool enabled);
+  void SetStaticMode(bool enabled) { _staticMode = enabled; }  // it takes no notice of fingers
+
+  // Brings it to the middle of what lies free above the restricted areas. For the same one again, ask for
+  // none (nullptr) between.
+  void SetFocusTransform(const Node* node) { _focusTransform.Set(node); }
+  // Moves there if the player touches a restricted area: what was chosen on a panel should be seen beside it.
+  void MakeSureIsVisible(Vec2 position);
+  // Parts of the interface over which fingers don't mean the island, while they can be seen.
+  void AddRestrictArea(const Node& area) { _restrictedAreas.insert(&area); }
+  void RemoveRestrictArea(const Node& area) { _restrictedAreas.erase(&area); }
+
+  void SetPositionAndZoom(Vec2 position, float zoom);
+  void TweenTo(Vec2 position, float zoom, float seconds, Ease ease, bool clampToIsland);
+
+ private:
+  void Update();
+  void Fit();
+  void MoveTo(Vec2 place);
+  void Travel(std::function<Vec2()> target, float zoom, float seconds, Ease ease, bool clamp);
+  bool IsRestricted(Vec2 pixels) const;
+  float RestrictedShare() const;
+  GameCameraTouchModel::Zooms Zooms() const;
+  float Scaled(float zoom) const { return zoom * _stage.Units().y / 2; }
+  CameraPosition Now() const { return {_stage.CameraPosition(), _stage.CameraSize()}; }
+  void Look(const CameraPosition& camera, bool clamp);
+
+  IDisposer& _life;
+  Stage& _stage;
+  Tweens& _tweens;
+  Scheduler& _scheduler;
+  const IDispatcher& _dispatcher;
+  const EventSystem& _events;
+  const PanelManagementService& _panels;
+  const TutorialPersistence& _tutorial;
+  GameCameraTouchModel _fingers;
+  SerialDisposable _way;
+  ReactiveProperty<float> _zoom;
+  ReactiveProperty<const Node*> _focusTransform;
+  std::set<const Node*> _restrictedAreas;
+  Rect _bounds;
+  Vec2 _screen;         // that it was fitted to
+  float _fullZoom = 1;  // there: as large as the interface
+  TimeSpan _time;
+  bool _userInput = true, _staticMode = false;
+};
+
+}  // namespace varnholt
