@@ -80,7 +80,6 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallCamera(game);
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
-  InstallFleetViews(game);
   InstallEconomy(savegame);
   InstallEconomyViews(game);
   InstallHud(savegame, game);

@@ -4,7 +4,7 @@
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/FleetProductionModel.h"
 #include "game/fleet/IdleCashCalculationModel.h"
-#include "game/fleet/ShipPanelController.h"
+#include "game/fleet/ShipModelPool.h"
 #include "game/shipyard/AvailableShipsModel.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
 
@@ -29,11 +29,6 @@ void InstallFleet(Context& savegame, Context& game) {
   game.Single<ShipModelPool>();
   game.Single<DocksModelPool>();
   game.Single<AvailableShipsModel>();
-}
-
-void InstallFleetViews(Context& game) {
-  game.Single<ShipPanelView>();
-  game.Single<ShipPanelController>();
 }
 
 }  // namespace varnholt

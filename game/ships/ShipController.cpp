@@ -65,7 +65,7 @@ void ShipController::Dock() {
   _animation.Moor(_view->Root(), _positions.Find());
   ShipVisualView& visual = _view->ShipVisual();
   visual.RewardFxVisible(false);
-  _tutorial.ShouldDisplayHint().Subscribe(_stay, [&visual](bool hint) { visual.TurnShinnyEffect(hint); });
+  visual.TurnShinnyEffect(_tutorial.ShouldDisplayHint());
   _tutorial.ShouldDisplayTutorialOnFirstShip().Subscribe(
       _stay, [this](bool tutorial) { _view->SetFingerVisible(tutorial); });
 }

@@ -1,30 +1,38 @@
 #pragma once
-#include "game/economy/StatisticsPersistence.h"
+#include "base/container/IInitializable.h"
 #include "game/fleet/ShipModel.h"
+#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 
 // Tells a newcomer what to do with the first ship.
-class ShipTutorialModel {
+class ShipTutorialModel final : public IInitializable {
  public:
-  ShipTutorialModel(IDisposer& life, const ShipModel& ship, const ShipsPoolPersistence& ships,
-                    const StatisticsPersistence& statistics)
-      : _shouldDisplayHint(ToProperty(
-            CombineLatest(ships.ShipsCount(), ship.IsAutomated(),
-                          [](std::int32_t count, bool automated) { return count < 2 && !automated; }),
-            life)),
-        _shouldDisplayTutorial(ToProperty(
-            statistics.SailTimesLifetime().Select([](double times) { return times == 0; }), life)) {}
+  static constexpr std::string_view kTutorialShipId = "FirstShip";
 
-  // The only ship shines while it waits,
-  const IReadOnlyReactiveProperty<bool>& ShouldDisplayHint() const { return _shouldDisplayHint; }
-  // and until one has sailed, a finger shows where to tap.
+  ShipTutorialModel(IDisposer& life, const ShipModel& ship, const ShipsPoolPersistence& ships,
+                    const TutorialPersistence& tutorial)
+      : _life(life),
+        _ship(ship),
+        _ships(ships),
+        _tutorial(tutorial),
+        _shouldDisplayTutorial(
+            ToProperty(tutorial.FirstShipSentOnRouteOnce().Select([](bool sent) { return !sent; }), life)) {}
+  void Initialize() override;
+
+  // The first ship shines while it is the only one.
+  bool ShouldDisplayHint() const { return _ship.Id() == kTutorialShipId && _ships.ShipsCount().Value() < 2; }
+  // Until it has sailed once, an arrow shows where to tap.
   const IReadOnlyReactiveProperty<bool>& ShouldDisplayTutorialOnFirstShip() const {
     return _shouldDisplayTutorial;
   }
 
  private:
-  IReadOnlyReactiveProperty<bool> _shouldDisplayHint, _shouldDisplayTutorial;
+  IDisposer& _life;
+  const ShipModel& _ship;
+  const ShipsPoolPersistence& _ships;
+  const TutorialPersistence& _tutorial;
+  const IReadOnlyReactiveProperty<bool> _shouldDisplayTutorial;
 };
 
 }  // namespace varnholt

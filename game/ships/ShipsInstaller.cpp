@@ -6,7 +6,7 @@
 #include "game/ships/SelectedShipHighlightTrigger.h"
 #include "game/ships/ShipController.h"
 #include "game/ships/ShipEffectTrigger.h"
-#include "game/ships/ShipPanelModel.h"
+#include "game/ships/ShipPanelController.h"
 #include "game/ships/ShipViewInstaller.h"
 
 namespace varnholt {
@@ -20,6 +20,10 @@ void InstallShips(Context& game) {
     return std::make_unique<ViewPool<ShipView>>(island.Ships(), "", 0, loader);
   });
   game.Single<ShipWaters>();
+  game.Single<ShipAutomationController>();
+  game.Single<ShipPanelView>();
+  game.Single<ShipPanelController::Surroundings>();
+  game.Single<ShipPanelController>();
 }
 
 void ShipViewInstaller::Install(Context& ship) {

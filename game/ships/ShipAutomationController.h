@@ -1,0 +1,32 @@
+#pragma once
+#include "game/fleet/ShipModel.h"
+#include "game/messages/TextBannerService.h"
+#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/ships/ShipPanelView.h"
+#include "game/texts/LocalizationKeys.h"
+#include "game/tutorial/TutorialArrowController.h"
+#include "game/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// From a certain level on a ship sails by itself. The first time is an event.
+class ShipAutomationController {
+ public:
+  ShipAutomationController(const TutorialPersistence& tutorial,
+                           const TutorialArrowController::Factory& arrows, RewardOverlayTrigger& rewards,
+                           TextBannerService& banner, const LocalizationKeys& texts)
+      : _tutorial(tutorial), _arrows(arrows), _rewards(rewards), _banner(banner), _texts(texts) {}
+
+  void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
+
+ private:
+  void Unlocked(ShipModel& ship);
+
+  const TutorialPersistence& _tutorial;
+  const TutorialArrowController::Factory& _arrows;
+  RewardOverlayTrigger& _rewards;
+  TextBannerService& _banner;
+  const LocalizationKeys& _texts;
+};
+
+}  // namespace varnholt

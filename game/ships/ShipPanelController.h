@@ -1,0 +1,61 @@
+#pragma once
+#include "game/camera/GameCameraModel.h"
+#include "game/docks/DocksModelPool.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/island/IslandView.h"
+#include "game/messages/ConfirmationService.h"
+#include "game/messages/TextBannerService.h"
+#include "game/panels/PanelController.h"
+#include "game/ships/SelectedShipHighlightTrigger.h"
+#include "game/ships/ShipAutomationController.h"
+#include "game/ships/ShipPanelModel.h"
+#include "game/ships/ShipPanelView.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/shipyard/ShipyardTutorialModel.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// Shows one ship, on the island or in the shipyard's inventory: here she is upgraded, told to sail by
+// herself, moved and sold.
+class ShipPanelController final : public PanelController<ShipPanelView> {
+ public:
+  // What the panel has to do with.
+  struct Surroundings {
+    const ShipModelPool& Ships;
+    const ShipsData& Data;
+    const ShipSpritesConfig& Sprites;
+    ShipPanelModel& Requests;
+    SelectedShipHighlightTrigger& Highlight;
+    const DocksPoolPersistence& Docks;
+    const DocksModelPool& FreeDocks;
+    const ShipyardTutorialModel& Shipyard;
+    ConfirmationService& Confirmation;
+    TextBannerService& Banner;
+    IslandView& Island;
+    GameCameraModel& Camera;
+    const LocalizationKeys& Texts;
+  };
+  ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
+                      const Surroundings& around, ShipAutomationController& automation);
+  void Initialize() override;
+
+ private:
+  void InitializeView() override;
+  void Show(ShipModel& ship, ShipyardType type);
+  void ShowOnMap(ShipModel& ship);
+  void ShowInInventory(ShipModel& ship);
+  void ShowLevel(const ShipModel& ship);
+  void ShowTime(const ShipModel& ship);
+  void GoToDock(int direction, const ShipModel& ship);
+  void MoveToInventory(ShipModel& ship);
+  void MoveToDock(ShipModel& ship);
+  void LookAt(const ShipModel& ship);
+
+  PanelManagementService& _panels;
+  const Surroundings& _around;
+  ShipAutomationController& _automation;
+  CustomLifecycle _shown;  // while one ship is shown
+};
+
+}  // namespace varnholt

@@ -1,0 +1,58 @@
+#pragma once
+#include <string>
+
+#include "engine/scene/Particles.h"
+#include "engine/ui/ProgressBar.h"
+#include "game/camera/AllowsRestrictedCameraMovement.h"
+#include "game/panels/PanelView.h"
+#include "game/ships/ShipStatsView.h"
+#include "game/ships/ShipVisualUiView.h"
+
+namespace varnholt {
+
+// All about one ship.
+class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovement {
+ public:
+  ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+
+  void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
+  void SetRemainingTime(const std::string& text) { Part<Text>("RemainingTime").SetText(text); }
+  void SetProgressBar(float progress, const std::string& level) {
+    Part<ProgressBar>("LevelProgress").SetValue(progress);
+    Part<Text>("LevelText").SetText(level);
+  }
+  void SetUpgradeCost(const std::string& text) { Part<Text>("UpgradeCost").SetText(text); }
+  void SetCanUpgrade(bool can) {
+    Button("UpgradeButton").SetInteractable(can);
+    Part("UpgradeButton/Ready").SetVisible(can);
+    Part("UpgradeButton/Later").SetVisible(!can);
+    Part("UpgradeArrow").SetVisible(can);
+  }
+  void SetIsInventory(bool inventory) {
+    Part("Inventory").SetVisible(inventory);
+    Part("Map").SetVisible(!inventory);
+  }
+  void SetMoveToInventoryVisible(bool visible);  // the automation takes its place
+  void SetRouteAutomationState(bool isOn, bool isUnlocked, const std::string& text);
+  void SetSailingStatsVisible(bool sailing);
+  void SetBattlesUnlocked(bool unlocked) {
+    Part("BattleStatsButton/Lock").SetVisible(!unlocked);
+    Button("BattleStatsButton").SetInteractable(unlocked);
+  }
+  void Punch();      // all values that grow
+  void Celebrate();  // a level that one sees
+
+  // Buttons by their names in the layout
+  IButton& Button(std::string_view name) const { return Part<ReactiveButton>(name); }
+  Node& Place(std::string_view name) const { return Part(name); }
+
+  ShipVisualUiView Ship;
+  ShipStatsView Speed, Capacity, Production, Health, Reload, Attack, Damage;
+
+ private:
+  void ShowTab(const std::string& name, bool selected);
+  const ISprites& _sprites;
+  Tweens& _tweens;
+};
+
+}  // namespace varnholt
