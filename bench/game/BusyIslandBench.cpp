@@ -16,6 +16,7 @@
 namespace varnholt {
 namespace {
 
+// All make the shortest trip there is, and at the same time.
 GameSavegame AllDocksBought(DateTime now) {
   GameSavegame savegame = NewSavegame(now, "1", "1");
   auto& docks = savegame.Data.DocksPoolSavegame.DockSavegames;
@@ -27,7 +28,7 @@ GameSavegame AllDocksBought(DateTime now) {
     const auto size = static_cast<std::int32_t>(data.GetDockType(dock));
     const std::string id = "Ship" + std::to_string(dock);
     docks.push_back({size, id});
-    ships.push_back({id, size + dock / 4 * 4, 20 + dock, {}, true, ShipLocation::Docked});
+    ships.push_back({id, 1, 20, {}, true, ShipLocation::Docked});
   }
   return savegame;
 }
@@ -47,6 +48,8 @@ void Frame(benchmark::State& state, bool busy) {
   };
   if (busy) game.ReplaceSavegame(ToJson(AllDocksBought(now)));
   for (int i = 0; i < 600; ++i) frame();
+  if (busy && game.SavegameValue("/Data/StatisticsSavegame/SailedTimesLifetime") == "0")
+    return state.SkipWithError("no ship has come home");
 
   std::vector<double> times;
   for (auto _ : state) {
