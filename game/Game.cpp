@@ -71,10 +71,11 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallSavegame(savegame);
   InstallBoosts(savegame);
   InstallCaptains(savegame);
-  InstallRewards(savegame);
   InstallPanelFramework(game);
   InstallShips(game);
   InstallFleet(savegame, game);
+  InstallMessageViews(game);
+  InstallRewards(savegame, game);
   InstallIsland(game);
   InstallTutorial(savegame, game);
   InstallCamera(game);

@@ -18,7 +18,7 @@ void Particles::Burst() {
     const float angle = static_cast<float>(i) * kGoldenAngle;
     const float share = 0.5f + 0.5f * static_cast<float>(i) / static_cast<float>(_rules.count);
     _flying.push_back(
-        {{}, Vec2{std::cos(angle) * 0.5f, 0.75f + 0.25f * std::sin(angle)} * (_rules.speed * share)});
+        {{}, Vec2{std::cos(angle) * _rules.spread, 0.75f + 0.25f * std::sin(angle)} * (_rules.speed * share)});
   }
   Owner().MarkChanged();
 }
@@ -36,9 +36,12 @@ void Particles::Update(float seconds) {
 
 void Particles::Draw(DrawList& list) {
   const Vec2 size = _sprite.size;
+  float tumble = _rules.tumble;
   for (const Particle& particle : _flying) {
     const float left = 1 - particle.age / _rules.seconds;
-    list.Picture(_sprite, {particle.at - size * 0.5f, size}, Owner().ToCanvas(),
+    tumble = -tumble;
+    list.Picture(_sprite, {size * -0.5f, size},
+                 Owner().ToCanvas() * Affine::Placed(particle.at, particle.age * tumble, {1, 1}),
                  Color{}.WithAlpha(std::min(left * 3, 1.f) * Owner().AlphaInTree()));
   }
 }

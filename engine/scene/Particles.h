@@ -13,8 +13,10 @@ class Particles final : public Component {
   struct Rules {
     int count = 12;
     float speed = 600;     // units a second, upwards and to all sides
+    float spread = 0.5f;   // of the speed, at most, to the sides
     float gravity = 1400;  // downwards
     float seconds = 0.8f;  // until they are gone
+    float tumble = 0;      // degrees a second, every other one the other way round
   };
   Particles(const Sprite& sprite, const Rules& rules) : _sprite(sprite), _rules(rules) { WantFrames(); }
 

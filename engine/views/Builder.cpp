@@ -33,22 +33,23 @@ constexpr std::string_view kPlacing = " name at pivot pos size stretch scale tur
 constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin ";
 
 // What each kind of element knows besides those.
-const std::map<std::string_view, std::string_view> kKinds{{"View", ""},
-                                                          {"Node", ""},
-                                                          {"Picture", ""},
-                                                          {"Thing", ""},
-                                                          {"Button", "sound still "},
-                                                          {"Mask", ""},
-                                                          {"Bar", "sample "},
-                                                          {"Part", "layout "},
-                                                          {"Particles", "count speed gravity seconds "},
-                                                          {"Safe", "free "},
-                                                          {"Text", "text align wrap fit links sample "},
-                                                          {"Toggle", "off on handleOff handleOn "},
-                                                          {"Scroll", "along "},
-                                                          {"Row", "gap padding align fit "},
-                                                          {"Column", "gap padding align fit "},
-                                                          {"Grid", "gap padding align fit columns "}};
+const std::map<std::string_view, std::string_view> kKinds{
+    {"View", ""},
+    {"Node", ""},
+    {"Picture", ""},
+    {"Thing", ""},
+    {"Button", "sound still "},
+    {"Mask", ""},
+    {"Bar", "sample "},
+    {"Part", "layout "},
+    {"Particles", "count speed spread gravity seconds tumble "},
+    {"Safe", "free "},
+    {"Text", "text align wrap fit links sample "},
+    {"Toggle", "off on handleOff handleOn "},
+    {"Scroll", "along "},
+    {"Row", "gap padding align fit "},
+    {"Column", "gap padding align fit "},
+    {"Grid", "gap padding align fit columns "}};
 
 bool Knows(std::string_view words, std::string_view word) {
   return words.find(" " + std::string(word) + " ") != std::string_view::npos;
@@ -188,12 +189,14 @@ const Sprite& Builder::SpriteOf(const Element& element) const {
 }
 
 void Builder::AddParticles(const Element& element, Node& node) const {
-  const Particles::Rules usual;
-  node.Add<Particles>(
-      SpriteOf(element),
-      Particles::Rules{static_cast<int>(element.Number("count", static_cast<float>(usual.count))),
-                       element.Number("speed", usual.speed), element.Number("gravity", usual.gravity),
-                       element.Number("seconds", usual.seconds)});
+  Particles::Rules rules;
+  rules.count = static_cast<int>(element.Number("count", static_cast<float>(rules.count)));
+  rules.speed = element.Number("speed", rules.speed);
+  rules.spread = element.Number("spread", rules.spread);
+  rules.gravity = element.Number("gravity", rules.gravity);
+  rules.seconds = element.Number("seconds", rules.seconds);
+  rules.tumble = element.Number("tumble", rules.tumble);
+  node.Add<Particles>(SpriteOf(element), rules);
 }
 
 void Builder::AddPicture(const Element& element, Node& node) const {

@@ -12,6 +12,7 @@ class IdleCashPanelView final : public PanelView {
  public:
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashPanelView") {}
+  bool HoldsRewardsBack() const override { return true; }
   void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
   void SetMaxTime(const std::string& text) { Part<Text>("MaxTime").SetText(text); }

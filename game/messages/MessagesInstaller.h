@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallMessages(Context& root);
+void InstallMessageViews(Context& game);
 
 }  // namespace varnholt

@@ -16,13 +16,17 @@ class PanelView : public View {
   PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout);
 
   const Observable<Unit>& OnCloseButton() const { return _onCloseButton; }
+  // Whether rewards wait until it is closed.
+  virtual bool HoldsRewardsBack() const { return false; }
   // Only PanelManagementService calls these two: it knows which panels are open.
   void Open();
   void Close();
 
- private:
+ protected:
   PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout,
             Canvas& canvas);
+
+ private:
   void Animate(float seconds, Vec2 scale, Ease ease, float shade, std::function<void()> then);
 
   IDisposer& _life;

@@ -1,10 +1,15 @@
 #include "game/rewards/RewardsInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/RewardOverlayPanelController.h"
 
 namespace varnholt {
 
-void InstallRewards(Context& savegame) { savegame.Single<RewardOverlayTrigger>(); }
+void InstallRewards(Context& savegame, Context& game) {
+  savegame.Single<RewardOverlayTrigger>();
+  game.Single<RewardOverlayModel>();
+  game.Single<RewardOverlayPanelView>();
+  game.Single<RewardOverlayPanelController>();
+}
 
 }  // namespace varnholt

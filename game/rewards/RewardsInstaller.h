@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallRewards(Context& savegame);
+void InstallRewards(Context& savegame, Context& game);
 
 }  // namespace varnholt

@@ -26,7 +26,8 @@ void Ring(Sheet& s) {
   }
 }
 
-// A row of crests from one edge of the ring to the other.
+}  // namespace
+
 void Waves(Sheet& s, double y, double height, const Hue& color) {
   std::string way = "M-320," + Number(y);
   for (int k = 0; k < 8; ++k) way += " q40," + Number(-height) + " 80,0";
@@ -35,8 +36,6 @@ void Waves(Sheet& s, double y, double height, const Hue& color) {
       {.fill = s.Down(y - height, y + 130, {{0, Shade(color, .35)}, {.5, color}, {1, Shade(color, -.3)}})});
   s.Path(way, {.stroke = "#FFFFFF", .width = 5, .opacity = .75});
 }
-
-}  // namespace
 
 void Crest(Sheet& s) {
   Ring(s);

@@ -217,7 +217,10 @@ void Chest(Sheet& s) {
   s.Path("M-42,-4 V-14 C-42,-40 42,-40 42,-14 V-4Z",
          {.fill = s.Down(-34, -4, {{0, "#F0A868"}, {1, "#B5683A"}})});
   for (const double x : {-34., 22.}) {
-    s.Path("M" + Number(x) + ",-25 L" + Number(x + 12) + ",-30 V36 H" + Number(x) + "Z", {.fill = "#F5B32E"});
+    const double left = x < 0 ? -25 : -31, right = x < 0 ? -31 : -25;  // along the round lid
+    s.Path("M" + Number(x) + "," + Number(left) + " L" + Number(x + 12) + "," + Number(right) + " V36 H" +
+               Number(x) + "Z",
+           {.fill = "#F5B32E"});
     s.Box(x, -24, 4, 58, 2, {.fill = "#FFEFA8"});
   }
   s.Box(-42, -8, 84, 8, 2, {.fill = "#FFC93C"});

@@ -72,6 +72,14 @@ void Pill(Sheet& s, double x, double y, double w, double h) {
         {.stroke = s.Down(y, y + h, {{0, "#0A2544"}, {1, "#7FC6EA"}}), .width = 4, .opacity = .8});
 }
 
+void Banner(Sheet& s, double w, double h) {
+  s.Box(2, 10, w - 4, h, 34, {.fill = "#0B1F42", .opacity = .5, .soft = 6});
+  s.Box(-4, -4, w + 8, h + 10, 38, {.fill = "#7A4210"});
+  s.Box(0, 0, w, h, 34, {.fill = s.Down(0, h, {{0, "#FFEFA0"}, {.4, "#FFC93C"}, {1, "#E08A1E"}})});
+  s.Box(7, 7, w - 14, h - 14, 28, {.fill = "#A8620F"});
+  s.Box(9, 11, w - 18, h - 20, 26, {.fill = s.Down(11, h - 9, {{0, "#123A63"}, {1, "#1F5A8C"}})});
+}
+
 void Bubble(Sheet& s, double r, const Hue& c) {
   s.Circle(0, 8, r + 2, {.fill = "#12305A", .opacity = .4, .soft = 4});
   s.Circle(0, 0, r, {.fill = "#fff"});

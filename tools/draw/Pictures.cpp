@@ -7,6 +7,7 @@
 #include "tools/draw/Interface.h"
 #include "tools/draw/Nature.h"
 #include "tools/draw/Parts.h"
+#include "tools/draw/Rewards.h"
 #include "tools/draw/Scenery.h"
 #include "tools/draw/Ships.h"
 #include "tools/draw/World.h"
@@ -104,6 +105,8 @@ void AddInterface(std::vector<Picture>& all) {
                  },
                  {30, 30, 30, 30}});
   all.push_back({"pill", -6, -4, 100, 90, [](Sheet& s) { Pill(s, 0, 0, 86, 74); }, {45, 44, 45, 44}});
+  all.push_back(
+      {"banner", -16, -12, 152, 152, [](Sheet& s) { Banner(s, 120, 120); }, {60, 66, 60, 60}});
   all.push_back({"tab_on",
                  0,
                  0,
@@ -173,6 +176,29 @@ void AddInterface(std::vector<Picture>& all) {
                    }});
 }
 
+void AddRewards(std::vector<Picture>& all) {
+  all.push_back({"reward_rays", 0, 0, 820, 820, [](Sheet& s) { GreatRays(s, 820); }, {}, .7});
+  all.push_back({"reward_wheel", -360, -360, 720, 720, [](Sheet& s) { ShipsWheel(s, 350); }});
+  all.push_back({"reward_sailing", -230, -330, 460, 560, [](Sheet& s) { SailingAlone(s, 215); }});
+  all.push_back({"reward_blueprint", -320, -260, 640, 520, [](Sheet& s) { BlueprintSheet(s, 580, 450); }});
+  for (const Icon& icon : AllIcons())
+    for (const std::string_view given :
+         {"coin", "gem", "energy", "captain_coin", "parts", "chest", "gift", "boost"})
+      if (icon.name == given)
+        all.push_back({"large_icon_" + std::string(given),
+                       -64,
+                       -64,
+                       128,
+                       128,
+                       [icon](Sheet& s) {
+                         s.OpenRim();
+                         icon.draw(s);
+                         s.Close();
+                       },
+                       {},
+                       3.4});
+}
+
 }  // namespace
 
 std::vector<Picture> AllPictures() {
@@ -186,6 +212,7 @@ std::vector<Picture> AllPictures() {
   for (Picture& picture : all) picture.trim = picture.name != "sea" && !picture.name.starts_with("sealight");
   add("effects", AddEffects);
   add("interface", AddInterface);
+  add("rewards", AddRewards);
   return all;
 }
 

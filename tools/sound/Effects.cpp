@@ -39,4 +39,22 @@ Wave Panel() {
   return wave;
 }
 
+// Up and up, and a shower of little bells.
+Wave Reward() {
+  Wave wave(Samples(1.5));
+  double at = 0;
+  for (const char* note : {"G4", "B4", "D5", "G5"}) {
+    Mix(wave, Bar(Hertz(note), 0.5), at, 0.8);
+    at += 0.085;
+  }
+  for (const char* note : {"B4", "D5", "G5"}) Mix(wave, Bar(Hertz(note), 0.8), at + 0.06, 0.6);
+  at += 0.1;
+  for (const char* note : {"D6", "G6", "B6", "D7"}) {
+    Mix(wave, Disc(Hertz(note), 0.5), at, 0.12);
+    at += 0.075;
+  }
+  RoundEnds(wave, 0.002, 0.2);
+  return wave;
+}
+
 }  // namespace varnholt::sound

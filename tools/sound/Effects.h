@@ -7,5 +7,6 @@ Wave Tap();     // a button
 Wave Locked();  // a button that can't be used now
 Wave Coin();    // cash comes in
 Wave Panel();   // a panel opens
+Wave Reward();  // something to celebrate
 
 }  // namespace varnholt::sound

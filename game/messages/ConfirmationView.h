@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+
+#include "engine/text/Text.h"
+#include "game/panels/PanelView.h"
+
+namespace varnholt {
+
+class ConfirmationView final : public PanelView {
+ public:
+  ConfirmationView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "ConfirmationView") {}
+  void SetDescriptionText(const std::string& text) { Part<Text>("DescriptionText").SetText(text); }
+  void SetConfirmationText(const std::string& text) { Part<Text>("ConfirmationText").SetText(text); }
+  const IReadOnlyButton& ConfirmButton() const { return Part<ReactiveButton>("ConfirmButton"); }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,78 @@
+#include "game/economy/IdleCashPanelView.h"
+#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/RewardsInstaller.h"
+#include "tests/support/ExpectErrors.h"
+#include "tests/support/PanelsOnScreen.h"
+
+namespace varnholt {
+namespace {
+
+constexpr const char* kOverlay = "RewardOverlayPanelView";
+
+class RewardOverlayTest : public PanelsOnScreen {
+ protected:
+  RewardOverlayTest() {
+    _game.Single<IdleCashPanelView>();
+    InstallRewards(_game, _game);
+    Start();
+  }
+  void Announce(const char* title, RewardOverlayType type = RewardOverlayType::SimpleReward) {
+    _game.Get<RewardOverlayTrigger>().ShowOverlay().OnNext({type, "icon_gem", title, "", ""});
+  }
+  std::string Title() { return Sees(kOverlay) ? Reads("RewardOverlayPanelView/Title") : ""; }
+  void TapAway() {
+    Wait(0.8);
+    Tap("TapToClose");
+  }
+};
+
+TEST_F(RewardOverlayTest, ShowsOneRewardAfterTheOther) {
+  for (const char* title : {"first", "second", "third"}) Announce(title);
+  for (const char* title : {"first", "second", "third"}) {
+    EXPECT_EQ(Title(), title);
+    EXPECT_EQ(Reads("TapToText"), "Tap to continue");
+    TapAway();
+    Wait(0.12);
+    EXPECT_EQ(Title(), "") << "the screen is free for a moment";
+    Wait(0.1);
+  }
+  EXPECT_EQ(Title(), "");
+  Announce("fourth");
+  EXPECT_EQ(Title(), "fourth");
+}
+
+TEST_F(RewardOverlayTest, CannotBeTappedAwayUnseen) {
+  Announce("gem");
+  Wait(0.5);
+  Tap("TapToClose");
+  Wait(0.15);
+  EXPECT_EQ(Title(), "gem");
+  TapAway();
+  Wait(0.15);
+  EXPECT_EQ(Title(), "");
+}
+
+TEST_F(RewardOverlayTest, WaitsUntilThePlayerHasTheIdleCash) {
+  auto& panels = _game.Get<PanelManagementService>();
+  auto& idleCash = _game.Get<IdleCashPanelView>();
+  panels.OpenPanel(idleCash, false);
+  Announce("gem");
+  Wait(2);
+  EXPECT_EQ(Title(), "");
+  panels.ClosePanel(idleCash);
+  Wait(0.15);
+  EXPECT_EQ(Title(), "");
+  Wait(0.1);
+  EXPECT_EQ(Title(), "gem");
+}
+
+TEST_F(RewardOverlayTest, OneThatCannotBeShownDoesNotHoldTheOthersBack) {
+  const ExpectErrors errors;
+  Announce("nothing", static_cast<RewardOverlayType>(1));
+  EXPECT_EQ(errors.Texts().size(), 1u);
+  Announce("gem");
+  EXPECT_EQ(Title(), "gem");
+}
+
+}  // namespace
+}  // namespace varnholt

@@ -1,0 +1,69 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "base/container/Context.h"
+#include "engine/audio/AudioPlayer.h"
+#include "engine/loop/Engine.h"
+#include "engine/render/Atlas.h"
+#include "engine/storage/Assets.h"
+#include "engine/text/Letters.h"
+#include "engine/text/Text.h"
+#include "engine/text/Texts.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/ui/Toolkit.h"
+#include "engine/views/Styles.h"
+#include "engine/views/ViewLoader.h"
+#include "game/messages/MessagesInstaller.h"
+#include "game/panels/PanelFrameworkInstaller.h"
+#include "game/panels/PanelManagementService.h"
+
+namespace varnholt {
+
+// The game's own panels on a screen without an island. Install what is to be tested into _game and call
+// Start.
+class PanelsOnScreen : public testing::Test {
+ protected:
+  PanelsOnScreen() {
+    _game.Instance<Scheduler>(_engine.scheduler);
+    _game.Instance<Stage>(_engine.stage);
+    _game.Instance<Tweens>(_engine.tweens);
+    _game.Instance<ViewLoader>(_views);
+    _game.Instance<Texts>(_texts);
+    InstallMessages(_game);
+    InstallPanelFramework(_game);
+  }
+  void Start() {
+    _game.Start();
+    Wait(0.1);
+  }
+  void Wait(double seconds) {
+    for (int frames = static_cast<int>(seconds * 100 + 0.5); frames > 0; --frames) _engine.Frame(0.01);
+  }
+  bool Sees(const std::string& name) {
+    const Node* node = _engine.stage.Find(name);
+    return node && node->VisibleInTree();
+  }
+  std::string Reads(const std::string& name) { return _engine.stage.Find(name)->Get<Text>()->Shown(); }
+  void Tap(const std::string& name) {
+    const Node& node = *_engine.stage.Find(name);
+    const Vec2 middle = node.OnCanvas()->ToScreen()(node.ToCanvas()(node.Area().min + node.Size() * 0.5f));
+    _engine.events.Down(0, middle);
+    _engine.events.Up(0, middle);
+    Wait(0.01);
+  }
+
+  const Assets _assets;
+  const Atlas _atlas{_assets.Folder("art")};
+  Engine _engine{[] { return DateTime(); }};
+  Letters _letters{_atlas};
+  Texts _texts{_assets.Folder("texts")};
+  Styles _styles{_assets.Folder("views") / "styles.xml"};
+  AudioPlayer _audio;
+  Toolkit _toolkit{_letters,           _styles,        _texts,
+                   _engine.tweens,     _engine.events, _engine.scheduler,
+                   _engine.dispatcher, _engine.stage,  _audio};
+  ViewLoader _views{_assets.Folder("views"), _toolkit};
+  Context _game{"Game"};
+};
+
+}  // namespace varnholt
