@@ -39,6 +39,9 @@ class ShipsData {
   }
   double GetSailTimeDuration(std::int32_t shipType, std::int32_t level) const;  // seconds
 
+  double GetBattlePower(std::int32_t shipType, std::int32_t level) const {
+    return Row(shipType, level).battlePower;
+  }
   double GetHealth(std::int32_t shipType, std::int32_t level) const {
     return Row(shipType, level).battlePower * 0.5 * Row(shipType, level).tankFactor;
   }

@@ -1,0 +1,34 @@
+#include <gtest/gtest.h>
+
+#include "tools/pace/Player.h"
+
+namespace varnholt::pace {
+namespace {
+
+// The first hour decides whether somebody stays: each step comes soon, and none too soon.
+TEST(PaceTest, TheFirstDayKeepsAPlayerBusy) {
+  World world(1);
+  Diary diary;
+  Player player(world, diary);
+  for (const double hour : {0., 4.5, 9.5, 13.}) player.Play(hour * 3600, hour * 3600 + 900);
+
+  struct Step {
+    const char* what;
+    double from, to;  // minutes of play
+  };
+  for (const Step& step : {Step{"first upgrade", 0.1, 0.3},
+                           {"dock 2", 1, 3},
+                           {"ship 1 level 20", 8, 12},
+                           {"type 2", 8, 12},
+                           {"dock 4", 10, 14},
+                           {"saga level 3", 11, 20},
+                           {"type 3", 20, 40},
+                           {"type 4", 40, 60}}) {
+    EXPECT_GE(diary.PlayedUntil(step.what), step.from * 60) << step.what;
+    EXPECT_LE(diary.PlayedUntil(step.what), step.to * 60) << step.what;
+  }
+  EXPECT_LE(diary.LongestPause(600), 35);
+}
+
+}  // namespace
+}  // namespace varnholt::pace

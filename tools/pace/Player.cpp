@@ -1,0 +1,185 @@
+#include "tools/pace/Player.h"
+
+#include <fmt/format.h>
+
+#include "game/chests/ShipPartsChestModel.h"
+#include "game/economy/IdleCashModel.h"
+#include "game/fleet/FleetProductionModel.h"
+#include "game/shipyard/ShipBlueprintPersistence.h"
+#include "game/shipyard/ShipPartExchangeData.h"
+
+namespace varnholt::pace {
+
+Player::Player(World& world, Diary& diary)
+    : _world(world),
+      _diary(diary),
+      _data(world.Get<ShipsData>()),
+      _cash(world.Get<CashPersistence>()),
+      _ships(world.Get<ShipModelPool>()),
+      _parts(world.Get<ShipPartsPersistence>()),
+      _docks(world.Get<DocksModelPool>()),
+      _prices(_data),
+      _battles(world, diary),
+      _captains(world, diary),
+      _gifts(world, diary) {
+  diary.New(Diary::Type, "type 1");
+  _numbers.emplace(_ships.ShipModels()[0]->Id(), 1);
+  world.Get<ShipPartsChestModel>().ChestOpened().Subscribe(world.Life(), [this] {
+    _looking += 5;
+    ExchangeParts();
+    _plan.reset();
+  });
+}
+
+void Player::Play(double from, double until) {
+  _world.SleepUntil(from);
+  _world.Get<IdleCashModel>().GiveIdleCash();
+  _gifts.BeginSession(from, _battles);
+  _plan.reset();
+  double free = from + 1;  // when the hand is
+  while (_world.Now() < until) {
+    const double now = _world.Now();
+    _diary.SetTime(now, _played + now - from);
+    _gifts.GrowEnergy(now);
+    if (_diary.Played() < 900) Notice();
+    if (now >= free)
+      if (const double seconds = Act(); seconds > 0) {
+        free = std::max(free, now - 0.1) + seconds;
+        continue;
+      }
+    _world.Frame();
+  }
+  _played += until - from;
+}
+
+void Player::FinishDailyMissions(std::int32_t count) {
+  if (_battles.Won() > 0) _gifts.FinishDailyMissions(count);
+}
+
+void Player::EndDay() {
+  std::int32_t top = 0;
+  for (const auto& ship : _ships.ShipModels()) top = std::max(top, ship->ShipType());
+  _diary.EndDay({_world.Get<FleetProductionModel>().BaseProduction().Value(), _docks.Count().Value(),
+                 _battles.Won(), top});
+}
+
+double Player::Act() {
+  if (_finger) std::exchange(_finger, nullptr)->State.StartRoute();
+  if (_looking > 0) return std::exchange(_looking, 0);
+  if (const double seconds = SendOut()) return seconds;
+  if (const double seconds = Build()) return seconds;
+  const double now = _world.Now();
+  if (const double seconds = _gifts.PlayBoostCard(now, Income())) return seconds;
+  if (!_plan || now > _chosen + 20) Choose();
+  if (_plan && _cash.CanBuy(_plan->price)) return Buy(*std::exchange(_plan, {}));
+  if (_docks.Count().Value() >= sketches::Battles::kUnlockedAtDocks)
+    if (const double seconds = _battles.Fight(now)) {
+      _diary.Busy(seconds);
+      _captains.Assign();
+      _plan.reset();
+      return seconds;
+    }
+  if (const double seconds = _captains.Draw()) return seconds;
+  return _gifts.CollectPile(now);
+}
+
+double Player::SendOut() {
+  for (ShipModel* ship : Fleet())
+    if (!ship->Route.InProgress().Value() && !ship->IsAutomated().Value()) {
+      _finger = ship;
+      return 0.7;
+    }
+  return 0;
+}
+
+double Player::Build() {
+  for (const SizeType size : _docks.CurrentAvailableDocksTypes().Value())
+    if (const std::int32_t type = Buildable(size)) {
+      BuildShip(type);
+      return 4;
+    }
+  return 0;
+}
+
+double Player::Buy(const Plan& plan) {
+  _diary.Busy();
+  switch (plan.kind) {
+    case Plan::Upgrade:
+      return BuyUpgrade(*plan.ship);
+    case Plan::Dock:
+      return BuyDock();
+    default:
+      plan.ship->Sell();
+      BuildShip(plan.type);
+      ExchangeParts();
+      return 8;
+  }
+}
+
+double Player::BuyUpgrade(ShipModel& ship) {
+  ship.Level.BuyUpgrade();
+  _diary.New(Diary::Feature, "first upgrade");
+  const std::int32_t level = ship.Level.Level().Value();
+  if (level % 5 == 0)
+    _diary.New(Diary::ShipLevel, fmt::format("ship {} level {}", _numbers[ship.Id()], level));
+  if (level == ShipsData::RouteAutomationUnlocksAtLevel) ship.Ship.IsAutomated().Set(true);
+  return std::exchange(_panel, &ship) == &ship ? 0.25 : 1;
+}
+
+double Player::BuyDock() {
+  _docks.BuyDock();
+  const std::int32_t docks = _docks.Count().Value();
+  _diary.New(Diary::Dock, fmt::format("dock {}", docks));
+  static const std::map<std::int32_t, const char*> features{
+      {2, "shipyard"}, {3, "shop and ad boost"}, {4, "battles"}, {5, "boost cards"}, {6, "part exchange"}};
+  if (const auto feature = features.find(docks); feature != features.end())
+    _diary.New(Diary::Feature, feature->second);
+  return 3;
+}
+
+std::int32_t Player::Buildable(SizeType size) const {
+  std::int32_t best = 0;
+  for (const std::int32_t type : _world.Get<ShipBlueprintPersistence>().UnlockedBlueprints())
+    if (_data.GetShipSizeType(type) == size && _parts.GetShipParts(type).Value() >= _data.GetBuyCost(type))
+      best = std::max(best, type);
+  return best;
+}
+
+void Player::BuildShip(std::int32_t type) {
+  const auto& parts = _parts.GetShipParts(type);
+  parts.Set(parts.Value() - _data.GetBuyCost(type));
+  const ShipPersistence& ship = _world.Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Dock);
+  _numbers.emplace(ship.Id(), static_cast<std::int32_t>(_numbers.size()) + 1);
+  _diary.New(Diary::Type, fmt::format("type {}", type));
+  _diary.Busy();
+  _captains.Assign();
+  _plan.reset();
+}
+
+void Player::ExchangeParts() {
+  constexpr std::int32_t kDocks = 6, kShips = 5;
+  if (_docks.Count().Value() < kDocks || _ships.ShipModels().Count() < kShips) return;
+  const auto& exchange = _world.Get<ShipPartExchangeData>();
+  const auto& plans = _world.Get<ShipBlueprintPersistence>().UnlockedBlueprints();
+  for (const std::int32_t type : _data.ShipTypesAvailable()) {
+    const auto target = exchange.GetShipExchangeTargetForId(type);
+    if (!target || !plans.Contains(*target)) continue;
+    const auto &from = _parts.GetShipParts(type), &to = _parts.GetShipParts(*target);
+    const std::int32_t rate = _data.GetCardExchangeRateForShip(type), bought = from.Value() / rate;
+    from.Set(from.Value() - bought * rate);
+    to.Set(to.Value() + bought);
+  }
+}
+
+// In the first minutes something new to choose from keeps a player as busy as something to do.
+void Player::Notice() {
+  std::set<std::string> now;
+  for (const ShipModel* ship : Fleet())
+    if (ship->Level.CanUpgrade().Value())
+      now.insert(fmt::format("{} {}", ship->Id(), ship->Level.Level().Value()));
+  if (_docks.CanBuy().Value()) now.insert("dock");
+  if (!std::ranges::includes(_affordable, now)) _diary.Busy();
+  _affordable = std::move(now);
+}
+
+}  // namespace varnholt::pace

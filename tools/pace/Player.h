@@ -1,0 +1,78 @@
+#pragma once
+#include <map>
+#include <optional>
+#include <set>
+
+#include "game/docks/DocksModelPool.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/shipyard/ShipPartsPersistence.h"
+#include "tools/pace/Diary.h"
+#include "tools/pace/Prices.h"
+#include "tools/pace/sketches/Battles.h"
+#include "tools/pace/sketches/Captains.h"
+#include "tools/pace/sketches/Gifts.h"
+
+namespace varnholt::pace {
+
+// A sensible player: sends ships out, builds what there are parts for, and saves for whatever pays off
+// soonest.
+class Player {
+ public:
+  Player(World& world, Diary& diary);
+
+  // Both in seconds since the island was new.
+  void Play(double from, double until);
+  void FinishDailyMissions(std::int32_t count);
+  void EndDay();
+
+ private:
+  struct Plan {
+    enum Kind { Upgrade, Dock, Replace } kind;
+    double price;       // to be saved for
+    double cost, gain;  // until it pays off; what it then brings in a second
+    ShipModel* ship = nullptr;
+    std::int32_t type = 0;  // that takes the ship's place
+  };
+
+  // Each takes so many seconds, or 0 when there is nothing to do.
+  double Act();
+  double SendOut();
+  double Build();
+  double Buy(const Plan& plan);
+  double BuyUpgrade(ShipModel& ship);
+  double BuyDock();
+
+  void Choose();
+  void PlanUpgrades(std::vector<Plan>& plans, ShipModel& ship) const;
+  void PlanDock(std::vector<Plan>& plans) const;
+  void PlanReplacements(std::vector<Plan>& plans) const;
+
+  std::vector<ShipModel*> Fleet() const;        // without stored ships
+  double Income() const;                        // a second, as it is played
+  std::int32_t Buildable(SizeType size) const;  // the best type there are plans and parts for, or 0
+  void BuildShip(std::int32_t type);
+  void ExchangeParts();
+  void Notice();
+
+  World& _world;
+  Diary& _diary;
+  const ShipsData& _data;
+  CashPersistence& _cash;
+  ShipModelPool& _ships;
+  ShipPartsPersistence& _parts;
+  DocksModelPool& _docks;
+  const Prices _prices;
+  sketches::Battles _battles;
+  sketches::Captains _captains;
+  sketches::Gifts _gifts;
+
+  std::optional<Plan> _plan;
+  double _chosen = 0, _played = 0;
+  double _looking = 0;                           // seconds, at what was in a chest
+  ShipModel* _finger = nullptr;                  // is on its way to this ship
+  const ShipModel* _panel = nullptr;             // of this ship is open
+  std::map<std::string, std::int32_t> _numbers;  // of ships, as they were built
+  std::set<std::string> _affordable;
+};
+
+}  // namespace varnholt::pace

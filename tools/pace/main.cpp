@@ -1,0 +1,58 @@
+// Plays the real rules for two players and tells when each milestone comes: pace [--minutes] [DAYS [SEED]]
+#include <chrono>
+#include <exception>
+#include <fmt/format.h>
+#include <string_view>
+
+#include "tools/pace/Player.h"
+
+namespace varnholt::pace {
+namespace {
+
+struct Habit {
+  const char* name;
+  std::vector<double> hours;  // after nine in the morning
+  double minutes;
+  std::int32_t dailyMissions;
+};
+
+void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
+  const auto start = std::chrono::steady_clock::now();
+  World world(seed);
+  Diary diary;
+  Player player(world, diary);
+  for (int day = 0; day < days; ++day) {
+    for (const double hour : habit.hours) {
+      const double from = day * 86400 + hour * 3600;
+      if (hour == habit.hours.back()) player.FinishDailyMissions(habit.dailyMissions);
+      player.Play(from, from + habit.minutes * 60);
+    }
+    player.EndDay();
+  }
+  const std::chrono::duration<double> took = std::chrono::steady_clock::now() - start;
+  fmt::print("{} player: {} × {} minutes a day ({:.2f} s to play a day)\n", habit.name, habit.hours.size(),
+             habit.minutes, took.count() / days);
+  minutes ? diary.PrintFirstHour() : diary.PrintMilestones();
+}
+
+}  // namespace
+}  // namespace varnholt::pace
+
+int main(int count, char** arguments) {
+  using namespace varnholt::pace;
+  std::vector<std::string_view> words(arguments + 1, arguments + count);
+  const bool minutes = std::erase(words, "--minutes") > 0;
+  const int days = words.empty() ? 30 : std::atoi(words[0].data());
+  const int seed = words.size() < 2 ? 1 : std::atoi(words[1].data());
+  if (days <= 0 || seed <= 0 || words.size() > 2) {
+    fmt::print(stderr, "Usage: pace [--minutes] [DAYS [SEED]]\n");
+    return 2;
+  }
+  try {
+    for (const Habit& habit : {Habit{"Active", {0, 4.5, 9.5, 13}, 15, 3}, Habit{"Casual", {0, 5, 12}, 3, 2}})
+      Play(habit, days, static_cast<std::uint32_t>(seed), minutes);
+  } catch (const std::exception& error) {
+    fmt::print(stderr, "{}\n", error.what());
+    return 1;
+  }
+}
