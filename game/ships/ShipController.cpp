@@ -44,6 +44,8 @@ void ShipController::Spawn() {
   _view->SetShip(_waters.Sprites.GetShipVisual(_ship.ShipType()));
   _view->CreateWaveAnimation(_spawned, 1);
   _ship.Level.Level().Subscribe(_spawned, [&visual](std::int32_t level) { visual.SetLevel(level); });
+  _ship.Level.Level().Skip(1).Subscribe(
+      _spawned, [this](std::int32_t level) { _view->PlayUpgradeEffect(level % ShipDress::kLevels == 0); });
   _animation.ShipFacingDirection().Subscribe(
       _spawned, [&visual](FacingDirection facing) { visual.AdjustShipFacingDirection(facing); });
   _animation.IsMoving().Subscribe(_spawned, [&visual](bool moving) { visual.SetTrailVisible(moving); });
@@ -66,14 +68,13 @@ void ShipController::Dock() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.RewardFxVisible(false);
   visual.TurnShinnyEffect(_tutorial.ShouldDisplayHint());
-  _tutorial.ShouldDisplayTutorialOnFirstShip().Subscribe(
-      _stay, [this](bool tutorial) { _view->SetFingerVisible(tutorial); });
+  const Vec2 hull = _view->Root().Position() + Vec2{30, 10};
+  if (_tutorial.ShouldDisplayTutorialOnFirstShip()) _waters.Fingers(hull + Vec2{24, -50}, hull, _stay);
 }
 
 void ShipController::Sail() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.TurnShinnyEffect(false);
-  _view->SetFingerVisible(false);
   const double total = _ship.Route.SailTime();
   _animation.CreateCompleteAnimation(_stay, _view->Root(), _positions.Find(),
                                      _ship.Route.RemainingSeconds().Value(), total);

@@ -11,6 +11,7 @@
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/ships/ShipTutorialModel.h"
 #include "game/ships/ShipView.h"
+#include "game/tutorial/TutorialFingerController.h"
 
 namespace varnholt {
 
@@ -21,6 +22,7 @@ struct ShipWaters {
   const ShipSpritesConfig& Sprites;
   const SelectedShipHighlightTrigger& Highlight;
   const ShipEffectTrigger& Effects;
+  const TutorialFingerController::Factory& Fingers;
   const BoostPool& Boosts;
   Tweens& Tweening;
   AudioPlayer& Audio;

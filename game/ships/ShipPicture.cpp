@@ -6,13 +6,15 @@ namespace {
 // Her shadow falls to the right, also when her picture is mirrored.
 constexpr Vec2 kMirroredShadow{-25, 0};
 
+constexpr std::array kNames{"Glow", "Shadow", "Hull", "Trim", "Flag", "Cargo"};
+
 }  // namespace
 
 void ShipPicture::Show(const ShipSprites& ship) {
   _ship = &ship;
   for (std::size_t i = 0; i < _layers.size(); ++i)
     if (!_layers[i]) {
-      _layers[i] = &_node.AddChild("").Add<Picture>(*ship.Layers[i].Down);
+      _layers[i] = &_node.AddChild(kNames[i]).Add<Picture>(*ship.Layers[i].Down);
       _layers[i]->FollowSprite();
     }
   Update();

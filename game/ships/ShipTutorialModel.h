@@ -12,27 +12,19 @@ class ShipTutorialModel final : public IInitializable {
 
   ShipTutorialModel(IDisposer& life, const ShipModel& ship, const ShipsPoolPersistence& ships,
                     const TutorialPersistence& tutorial)
-      : _life(life),
-        _ship(ship),
-        _ships(ships),
-        _tutorial(tutorial),
-        _shouldDisplayTutorial(
-            ToProperty(tutorial.FirstShipSentOnRouteOnce().Select([](bool sent) { return !sent; }), life)) {}
+      : _life(life), _ship(ship), _ships(ships), _tutorial(tutorial) {}
   void Initialize() override;
 
   // The first ship shines while it is the only one.
   bool ShouldDisplayHint() const { return _ship.Id() == kTutorialShipId && _ships.ShipsCount().Value() < 2; }
-  // Until it has sailed once, an arrow shows where to tap.
-  const IReadOnlyReactiveProperty<bool>& ShouldDisplayTutorialOnFirstShip() const {
-    return _shouldDisplayTutorial;
-  }
+  // Until it has sailed once, a finger shows where to tap.
+  bool ShouldDisplayTutorialOnFirstShip() const { return !_tutorial.FirstShipSentOnRouteOnce().Value(); }
 
  private:
   IDisposer& _life;
   const ShipModel& _ship;
   const ShipsPoolPersistence& _ships;
   const TutorialPersistence& _tutorial;
-  const IReadOnlyReactiveProperty<bool> _shouldDisplayTutorial;
 };
 
 }  // namespace varnholt

@@ -7,23 +7,16 @@ ShipView::ShipView(const ViewLoader& loader, Node& parent)
       _tweens(loader.Tools().tweens),
       _hull(Part("Hull")),
       _button(Part<ReactiveButton>("ShipButton")),
-      _visual(_hull, Part("Trail"), _tweens) {
-  Node& finger = Part("Finger");
-  _tweens.Play(finger.Life())
-      ->Append(0.5f, MoveTo(finger, finger.Position() + Vec2{10, 22}), Ease::InOutSine)
-      .ThereAndBack();
-}
+      _visual(_hull, Part("Trail"), _tweens) {}
 
 void ShipView::ResetView() {
-  _arrival.Set({});
+  _leap.Set({});
   _hull.SetScale({1, 1});
   _hull.SetPosition({});
-  _hull.SetRotation(0);
   _visual.TurnInnerGlowOn(false);
   _visual.TurnShinnyEffect(false);
   _visual.RewardFxVisible(false);
   Part("Trail").SetAlpha(0);
-  SetFingerVisible(false);
 }
 
 void ShipView::SetShip(const ShipSprites& ship) {
@@ -35,15 +28,13 @@ void ShipView::SetShip(const ShipSprites& ship) {
   _hull.SetAnchors(hull.pivot, hull.pivot);
 }
 
+// Up and down, and from side to side. She does not turn: without a graphics card that would fray her rigging.
 void ShipView::CreateWaveAnimation(IDisposer& owner, float strength) {
   _tweens.Play(owner)
-      ->Append(1, MoveTo(_hull, {0, -4 * strength}), Ease::InOutSine)
-      .Append(1, MoveTo(_hull, {}), Ease::InOutSine)
-      .Insert(0, 0.5f, TurnTo(_hull, -strength), Ease::OutSine)
-      .Insert(0.5f, 0.5f, TurnTo(_hull, 0), Ease::InSine)
-      .Insert(1, 0.5f, TurnTo(_hull, strength), Ease::OutSine)
-      .Insert(1.5f, 0.5f, TurnTo(_hull, 0), Ease::InSine)
-      .Speed(0.6f)
+      ->Append(1.7f, MoveTo(_hull, {2 * strength, -5 * strength}), Ease::InOutSine)
+      .Append(1.7f, MoveTo(_hull, {0, 0}), Ease::InOutSine)
+      .Append(1.7f, MoveTo(_hull, {-2 * strength, -5 * strength}), Ease::InOutSine)
+      .Append(1.7f, MoveTo(_hull, {0, 0}), Ease::InOutSine)
       .Repeat();
 }
 
@@ -52,11 +43,23 @@ void ShipView::PlayBuyEffect() {
   const Ref<Tween> tween = _tweens.Play(Root().Life());
   tween->Wait(0.2f)
       .Then([this] {
-        for (const char* part : {"Splash", "ConfettiRed", "ConfettiGold", "ConfettiBlue"})
-          Part<Particles>(part).Burst();
+        Part<Particles>("Splash").Burst();
+        ThrowConfetti();
       })
       .Append(1, ScaleTo(_hull, {1, 1}), Ease::OutElastic);
-  _arrival.Set(tween);
+  _leap.Set(tween);
+}
+
+void ShipView::PlayUpgradeEffect(bool changed) {
+  _hull.SetScale({1, 1});
+  const Ref<Tween> tween = _tweens.Play(Root().Life());
+  tween->Append(0.3f, PunchScale(_hull, {0.12f, 0.12f}, 2));
+  _leap.Set(tween);
+  if (changed) ThrowConfetti();
+}
+
+void ShipView::ThrowConfetti() {
+  for (const char* color : {"ConfettiRed", "ConfettiGold", "ConfettiBlue"}) Part<Particles>(color).Burst();
 }
 
 }  // namespace varnholt

@@ -17,19 +17,21 @@ class ShipView final : public View, public IPooledView {
   void SetPosition(Vec2 position) { Root().SetPosition(position); }
   ShipVisualView& ShipVisual() { return _visual; }
   const IReadOnlyButton& ShipButton() const { return _button; }
-  void SetFingerVisible(bool visible) { Part("Finger").SetVisible(visible); }  // it shows where to tap
 
   // She rocks on the waves until the owner ends.
   void CreateWaveAnimation(IDisposer& owner, float strength);
-  void PlayBuyEffect();  // she is new here
+  void PlayBuyEffect();                  // she is new here
+  void PlayUpgradeEffect(bool changed);  // one sees what has changed
   void PlayCoins() { Part<Particles>("Coins").Burst(); }
 
  private:
+  void ThrowConfetti();
+
   Tweens& _tweens;
   Node& _hull;
   ReactiveButton& _button;
   ShipVisualView _visual;
-  SerialDisposable _arrival;
+  SerialDisposable _leap;
 };
 
 }  // namespace varnholt

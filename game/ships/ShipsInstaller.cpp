@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "engine/views/ViewPool.h"
 #include "game/island/IslandView.h"
+#include "game/ships/FarToNear.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
 #include "game/ships/ShipController.h"
 #include "game/ships/ShipEffectTrigger.h"
@@ -17,7 +18,9 @@ void InstallShips(Context& game) {
   game.Single<SelectedShipHighlightTrigger>();
   game.Single<ShipPanelModel>();
   game.From([](const IslandView& island, const ViewLoader& loader) {
-    return std::make_unique<ViewPool<ShipView>>(island.Ships(), "", 0, loader);
+    auto ships = std::make_unique<ViewPool<ShipView>>(island.Ships(), "", 0, loader);
+    island.Ships().Find("ShipViewPool")->Add<FarToNear>();
+    return ships;
   });
   game.Single<ShipWaters>();
   game.Single<ShipAutomationController>();
