@@ -5,6 +5,7 @@
 namespace varnholt {
 namespace {
 
+constexpr float kDimmest = 0.5f;  // the light around a ship comes and goes
 // The wake was drawn for the smallest ship; the tallest one leaves the largest.
 constexpr float kLowest = 200, kTallest = 480, kLargestWake = 2;
 
@@ -45,8 +46,8 @@ void ShipVisualView::Light(Lamp& lamp, bool on, Color color) {
   };
   const Ref<Tween> tween = _tweens.Play(_hull.Life());
   if (brightest.on) {
-    show(0.35f);
-    tween->Append(0.8f, Count(0.35f, 1, show), Ease::InOutSine).ThereAndBack();
+    show(kDimmest);
+    tween->Append(0.8f, Count(kDimmest, 1, show), Ease::InOutSine).ThereAndBack();
   } else {
     tween->Append(0.3f, Count(_alpha, 0, show));
   }
