@@ -12,6 +12,7 @@
 #include "engine/text/Text.h"
 #include "engine/text/Texts.h"
 #include "engine/ui/Blocker.h"
+#include "engine/ui/Bobber.h"
 #include "engine/ui/ButtonAnimator.h"
 #include "engine/ui/ButtonSound.h"
 #include "engine/ui/LayoutGroup.h"
@@ -30,7 +31,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::string_view kPlacing = " name at pivot pos size stretch scale turn alpha hidden ";
-constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin ";
+constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin bob ";
 
 // What each kind of element knows besides those.
 const std::map<std::string_view, std::string_view> kKinds{
@@ -170,6 +171,7 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
     AddLayout(element, node);
   }
   if (element.Flag("blocks")) node.Add<Blocker>();
+  if (element.Has("bob")) node.Add<Bobber>(element.Number("bob", 0));
   if (element.Has("spin")) node.Add<Spinner>(element.Number("spin", 0));
 }
 

@@ -80,6 +80,20 @@ void Banner(Sheet& s, double w, double h) {
   s.Box(9, 11, w - 18, h - 20, 26, {.fill = s.Down(11, h - 9, {{0, "#123A63"}, {1, "#1F5A8C"}})});
 }
 
+void Pointer(Sheet& s) {
+  constexpr const char* kArrow = "M0,-14 L-52,-70 H-25 V-128 H25 V-70 H52Z";
+  const auto outline = [&](const std::string& color, double edge) {
+    s.Path(kArrow, {.fill = color, .stroke = color, .width = edge});
+  };
+  s.OpenAt(3, 7, 1, 1);
+  s.Path(kArrow, {.fill = "#0B1F42", .stroke = "#0B1F42", .width = 30, .opacity = .4, .soft = 4});
+  s.Close();
+  outline("#7A3A10", 32);
+  outline("#FFFFFF", 22);
+  outline(s.Down(-134, -8, {{0, "#FFE37A"}, {.5, "#FFB52E"}, {1, "#F07F1E"}}), 9);
+  s.Box(-21, -127, 42, 26, 9, {.fill = "#FFFFFF", .opacity = .35});
+}
+
 void Bubble(Sheet& s, double r, const Hue& c) {
   s.Circle(0, 8, r + 2, {.fill = "#12305A", .opacity = .4, .soft = 4});
   s.Circle(0, 0, r, {.fill = "#fff"});

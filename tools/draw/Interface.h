@@ -11,7 +11,8 @@ void Gloss(Sheet& s, double x, double y, double w, double h, double round);
 void Frame(Sheet& s, double x, double y, double w, double h);  // paper in wood
 void Ribbon(Sheet& s, double x, double y, double w, double h, const Hue& color);
 void Pill(Sheet& s, double x, double y, double w, double h);  // the dark ground of counters and signs
-void Banner(Sheet& s, double w, double h);  // a dark board in brass, for a short word
+void Banner(Sheet& s, double w, double h);                    // a dark board in brass, for a short word
+void Pointer(Sheet& s);                                       // a fat arrow; its tip is at 0,0
 void Bubble(Sheet& s, double r, const Hue& color);
 void Card(Sheet& s, double w, double h);  // a frame for one thing or person, with a foot for its name
 void Badge(Sheet& s, double r);

@@ -105,8 +105,8 @@ void AddInterface(std::vector<Picture>& all) {
                  },
                  {30, 30, 30, 30}});
   all.push_back({"pill", -6, -4, 100, 90, [](Sheet& s) { Pill(s, 0, 0, 86, 74); }, {45, 44, 45, 44}});
-  all.push_back(
-      {"banner", -16, -12, 152, 152, [](Sheet& s) { Banner(s, 120, 120); }, {60, 66, 60, 60}});
+  all.push_back({"pointer", -90, -160, 180, 180, Pointer});
+  all.push_back({"banner", -16, -12, 152, 152, [](Sheet& s) { Banner(s, 120, 120); }, {60, 66, 60, 60}});
   all.push_back({"tab_on",
                  0,
                  0,
