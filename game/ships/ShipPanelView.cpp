@@ -2,6 +2,7 @@
 
 #include "engine/render/ISprites.h"
 #include "engine/text/Letters.h"
+#include "engine/ui/SpriteHighlighter.h"
 
 namespace varnholt {
 
@@ -27,6 +28,7 @@ ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& lo
 void ShipPanelView::SetRouteAutomationState(bool isOn, bool isUnlocked, const std::string& text) {
   Button("RouteAutomation").SetInteractable(isUnlocked);
   Part("RouteAutomation/Ready").SetVisible(isUnlocked);
+  Part<SpriteHighlighter>("RouteAutomation/Ready").TurnShinnyOn(isUnlocked && !isOn);
   Part("RouteAutomation/Later").SetVisible(!isUnlocked);
   Part("RouteAutomation/Lock").SetVisible(!isUnlocked);
   Part("RouteAutomation/Loop").SetVisible(isUnlocked);
