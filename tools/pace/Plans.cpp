@@ -61,10 +61,9 @@ void Player::PlanUpgrades(std::vector<Plan>& plans, ShipModel& ship) const {
 void Player::PlanDock(std::vector<Plan>& plans) const {
   if (_docks.MaxDocks().Value()) return;
   const std::int32_t docks = _docks.Count().Value();
+  const ShipyardShipModel* next = Buildable(_world.Get<DocksData>().GetDockType(docks));
   // The first ones bring a ship along.
-  const std::int32_t type = docks == 1   ? 1
-                            : docks <= 3 ? 2
-                                         : Buildable(_world.Get<DocksData>().GetDockType(docks));
+  const std::int32_t type = docks == 1 ? 1 : docks <= 3 ? 2 : next ? next->ShipType() : 0;
   const double price = _docks.DockPrice().Value();
   plans.push_back({Plan::Dock, price, price + (type ? _prices.Upgrades(type, 1, kAutomated) : 0),
                    type ? _prices.Worth(type, kAutomated) * (docks < 4 ? 2 : 1) : 0});
@@ -73,7 +72,9 @@ void Player::PlanDock(std::vector<Plan>& plans) const {
 // A new type pays off once it has outgrown the old ship.
 void Player::PlanReplacements(std::vector<Plan>& plans) const {
   for (const SizeType size : {SizeType::S, SizeType::M, SizeType::L, SizeType::XL}) {
-    const std::int32_t type = Buildable(size);
+    ShipyardShipModel* next = Buildable(size);
+    if (!next) continue;
+    const std::int32_t type = next->ShipType();
     ShipModel* old = nullptr;
     double worth = std::numeric_limits<double>::infinity();
     for (ShipModel* ship : Fleet()) {
@@ -88,7 +89,7 @@ void Player::PlanReplacements(std::vector<Plan>& plans) const {
     std::int32_t goal = kAutomated;
     while (goal < kTopLevel && _prices.Income(type, goal) < 1.3 * worth) ++goal;
     const double cost = _prices.Upgrades(type, 1, goal);
-    plans.push_back({Plan::Replace, cost, cost, _prices.Income(type, goal) - worth, old, type});
+    plans.push_back({Plan::Replace, cost, cost, _prices.Income(type, goal) - worth, old, next});
   }
 }
 

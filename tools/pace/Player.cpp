@@ -5,8 +5,8 @@
 #include "game/chests/ShipPartsChestModel.h"
 #include "game/economy/IdleCashModel.h"
 #include "game/fleet/FleetProductionModel.h"
-#include "game/shipyard/ShipBlueprintPersistence.h"
-#include "game/shipyard/ShipPartExchangeData.h"
+#include "game/shipyard/ShipPartExchangeSelectionModel.h"
+#include "game/shipyard/ShipPartExchangeUnlockModel.h"
 
 namespace varnholt::pace {
 
@@ -16,7 +16,7 @@ Player::Player(World& world, Diary& diary)
       _data(world.Get<ShipsData>()),
       _cash(world.Get<CashPersistence>()),
       _ships(world.Get<ShipModelPool>()),
-      _parts(world.Get<ShipPartsPersistence>()),
+      _shipyard(world.Get<ShipyardShipModelPool>()),
       _docks(world.Get<DocksModelPool>()),
       _prices(_data),
       _battles(world, diary),
@@ -94,8 +94,8 @@ double Player::SendOut() {
 
 double Player::Build() {
   for (const SizeType size : _docks.CurrentAvailableDocksTypes().Value())
-    if (const std::int32_t type = Buildable(size)) {
-      BuildShip(type);
+    if (ShipyardShipModel* type = Buildable(size)) {
+      BuildShip(*type);
       return 4;
     }
   return 0;
@@ -110,7 +110,7 @@ double Player::Buy(const Plan& plan) {
       return BuyDock();
     default:
       plan.ship->Sell();
-      BuildShip(plan.type);
+      BuildShip(*plan.type);
       ExchangeParts();
       return 8;
   }
@@ -137,37 +137,30 @@ double Player::BuyDock() {
   return 3;
 }
 
-std::int32_t Player::Buildable(SizeType size) const {
-  std::int32_t best = 0;
-  for (const std::int32_t type : _world.Get<ShipBlueprintPersistence>().UnlockedBlueprints())
-    if (_data.GetShipSizeType(type) == size && _parts.GetShipParts(type).Value() >= _data.GetBuyCost(type))
-      best = std::max(best, type);
+ShipyardShipModel* Player::Buildable(SizeType size) const {
+  ShipyardShipModel* best = nullptr;
+  for (const auto& ship : _shipyard.ShipItemModels())
+    if (ship->ShipSizeType() == size && ship->CanBuy().Value()) best = ship.get();  // the later, the better
   return best;
 }
 
-void Player::BuildShip(std::int32_t type) {
-  const auto& parts = _parts.GetShipParts(type);
-  parts.Set(parts.Value() - _data.GetBuyCost(type));
-  const ShipPersistence& ship = _world.Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Dock);
+void Player::BuildShip(ShipyardShipModel& type) {
+  const ShipPersistence& ship = type.BuyShip();
   _numbers.emplace(ship.Id(), static_cast<std::int32_t>(_numbers.size()) + 1);
-  _diary.New(Diary::Type, fmt::format("type {}", type));
+  _diary.New(Diary::Type, fmt::format("type {}", type.ShipType()));
   _diary.Busy();
   _captains.Assign();
   _plan.reset();
 }
 
 void Player::ExchangeParts() {
-  constexpr std::int32_t kDocks = 6, kShips = 5;
-  if (_docks.Count().Value() < kDocks || _ships.ShipModels().Count() < kShips) return;
-  const auto& exchange = _world.Get<ShipPartExchangeData>();
-  const auto& plans = _world.Get<ShipBlueprintPersistence>().UnlockedBlueprints();
-  for (const std::int32_t type : _data.ShipTypesAvailable()) {
-    const auto target = exchange.GetShipExchangeTargetForId(type);
-    if (!target || !plans.Contains(*target)) continue;
-    const auto &from = _parts.GetShipParts(type), &to = _parts.GetShipParts(*target);
-    const std::int32_t rate = _data.GetCardExchangeRateForShip(type), bought = from.Value() / rate;
-    from.Set(from.Value() - bought * rate);
-    to.Set(to.Value() + bought);
+  const auto& exchange = _world.Get<ShipPartExchangeUnlockModel>();
+  if (!exchange.IsUnlocked().Value() || exchange.IsLockedByNotEnoughShips().Value()) return;
+  auto& selection = _world.Get<ShipPartExchangeSelectionModel>();
+  for (const auto& ship : _shipyard.ShipItemModels()) {
+    if (!ship->CanExchange().Value()) continue;
+    selection.Select(ship->ShipType());
+    if (selection.CanExchange().Value()) selection.Exchange();
   }
 }
 

@@ -5,7 +5,7 @@
 
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
-#include "game/shipyard/ShipPartsPersistence.h"
+#include "game/shipyard/ShipyardShipModelPool.h"
 #include "tools/pace/Diary.h"
 #include "tools/pace/Prices.h"
 #include "tools/pace/sketches/Battles.h"
@@ -31,7 +31,7 @@ class Player {
     double price;       // to be saved for
     double cost, gain;  // until it pays off; what it then brings in a second
     ShipModel* ship = nullptr;
-    std::int32_t type = 0;  // that takes the ship's place
+    ShipyardShipModel* type = nullptr;  // that takes the ship's place
   };
 
   // Each takes so many seconds, or 0 when there is nothing to do.
@@ -47,10 +47,10 @@ class Player {
   void PlanDock(std::vector<Plan>& plans) const;
   void PlanReplacements(std::vector<Plan>& plans) const;
 
-  std::vector<ShipModel*> Fleet() const;        // without stored ships
-  double Income() const;                        // a second, as it is played
-  std::int32_t Buildable(SizeType size) const;  // the best type there are plans and parts for, or 0
-  void BuildShip(std::int32_t type);
+  std::vector<ShipModel*> Fleet() const;              // without stored ships
+  double Income() const;                              // a second, as it is played
+  ShipyardShipModel* Buildable(SizeType size) const;  // the best one now, or null
+  void BuildShip(ShipyardShipModel& type);
   void ExchangeParts();
   void Notice();
 
@@ -59,7 +59,7 @@ class Player {
   const ShipsData& _data;
   CashPersistence& _cash;
   ShipModelPool& _ships;
-  ShipPartsPersistence& _parts;
+  const ShipyardShipModelPool& _shipyard;
   DocksModelPool& _docks;
   const Prices _prices;
   sketches::Battles _battles;

@@ -15,6 +15,9 @@
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
+#include "game/shipyard/ShipPartExchangeSelectionModel.h"
+#include "game/shipyard/ShipPartExchangeUnlockModel.h"
+#include "game/shipyard/ShipyardShipModelPool.h"
 
 namespace varnholt::pace {
 namespace {
@@ -62,6 +65,10 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   _game.Single<NoViews>();
   InstallFleet(_player, _game);
   InstallChests(_player, _game);
+  _game.Makes<ShipyardShipModel>();
+  _game.Single<ShipyardShipModelPool>();
+  _game.Single<ShipPartExchangeSelectionModel>();
+  _game.Single<ShipPartExchangeUnlockModel>();
   InstallEconomy(_player);
   _root.Start();
   _player.Start();
