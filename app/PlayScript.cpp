@@ -100,9 +100,11 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
   } else if (command == "expect-gone") {
     ExpectGone(name());
   } else if (command == "savegame") {
-    _out << _device.Playing().SavegameValue(Word(words, "the path")) << '\n';
+    const std::string path = Word(words, "the path");
+    _out << WaitFor([&] { return _device.Playing().SavegameValue(path); }) << '\n';
   } else if (command == "view") {
-    _device.Playing().ShowAlone(Word(words, "the view's name"));
+    const std::string view = Word(words, "the view's name");
+    WaitFor([&] { return _device.Playing().ShowAlone(view), true; });
   } else if (command == "shot") {
     _device.SavePicture(Word(words, "the file"));
   } else if (command == "restart") {

@@ -23,6 +23,7 @@
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/shell/AudioService.h"
+#include "game/shell/SceneManagementService.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
 #include "game/ships/ShipsInstaller.h"
@@ -38,6 +39,7 @@ constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand
 
 void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
                        ViewLoader& views, Texts& texts) {
+  root.Instance<Engine>(engine);
   root.Instance<Scheduler>(engine.scheduler);
   root.Instance<IDispatcher>(engine.dispatcher);
   root.Instance<Stage>(engine.stage);
@@ -60,7 +62,9 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
     root.Single<RandomRangeProviderService>(hardware.seed);
   else
     root.Single<RandomRangeProviderService>();
-  root.Single<SceneManagementService>();
+  root.Single<LoadingScreenView>();
+  root.Single<LoadingScreen>();
+  root.Single<SceneManagementService>(&Game::InstallFeatures);
   InstallBalance(root);
   InstallMessages(root);
   InstallFleet(root);
@@ -98,57 +102,24 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _views.CheckAll();
   InstallRoot(_root, engine, hardware, assets, _views, _texts);
   _root.Start();
-  _root.Get<SceneManagementService>().OnReload().Subscribe(_root.Lifetime(), [this] { Reload(); });
-  StartSavegame();
+  Scenes().InitializeGame();
 }
 
 Game::~Game() {
-  EndSavegame();
+  Scenes().EndSavegame();
   _root.End();
 }
 
-void Game::StartSavegame() {
-  _savegame = std::make_unique<Context>("Savegame", &_root);
-  _game = std::make_unique<Context>("Game", _savegame.get());
-  InstallFeatures(*_savegame, *_game);
-  auto& sessions = _root.Get<SessionService>();
-  auto& savegame = _savegame->Get<GameSavegame>();
-  sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
-  _savegame->Start();
-  _game->Start();
-  sessions.OnGameSceneStartEvent();
-}
-
-void Game::Reload() {
-  const GameSavegame before = _savegame->Get<GameSavegame>();
-  EndSavegame();
-  try {
-    StartSavegame();
-  } catch (const std::exception& error) {
-    // A savegame that can be read but not played would lock the player out at every start from now on.
-    _root.Get<IMVPLogger>().Error("[Savegame] {0}", std::string(error.what()));
-    EndSavegame();
-    auto& store = _root.Get<SavegameStore>();
-    store.Save(before);
-    store.SaveBackup(before);
-    StartSavegame();
-  }
-}
-
-void Game::EndSavegame() {
-  Context::Drop(std::move(_game));
-  Context::Drop(std::move(_savegame));
-}
-
 bool Game::ReplaceSavegame(const std::string& text) {
-  return _savegame->Get<SavegameStorageModel>().ReplaceLocal(text);
+  return Scenes().Savegame().Get<SavegameStorageModel>().ReplaceLocal(text);
 }
 
 std::string Game::SavegameValue(const std::string& path) {
-  return ValueAt(ToJson(_savegame->Get<GameSavegame>()), path);
+  return ValueAt(ToJson(Scenes().Savegame().Get<GameSavegame>()), path);
 }
 
 void Game::ShowAlone(const std::string& view) {
+  Scenes().Savegame();  // or the island would come up over it
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
   _views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
 }

@@ -15,6 +15,8 @@
 
 namespace varnholt {
 
+class SceneManagementService;
+
 // One run of the game, from its start to its end.
 class Game final : public IGame {
  public:
@@ -25,7 +27,7 @@ class Game final : public IGame {
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
-  // With the next frame the game begins anew with this one. False when it can't be loaded: the game goes on.
+  // The game begins anew with this one. False when it can't be loaded: the game goes on.
   bool ReplaceSavegame(const std::string& text);
 
   // What lives as long as the program, and what is made anew with each savegame. They bind and make nothing.
@@ -34,9 +36,7 @@ class Game final : public IGame {
   static void InstallFeatures(Context& savegame, Context& game);
 
  private:
-  void StartSavegame();
-  void EndSavegame();
-  void Reload();
+  SceneManagementService& Scenes() { return _root.Get<SceneManagementService>(); }
 
   Engine& _engine;
   Letters _letters;
@@ -45,9 +45,7 @@ class Game final : public IGame {
   Toolkit _toolkit;
   ViewLoader _views;
   std::int32_t _drawnEpoch = -1;
-  // Each sees what those above it bind.
   Context _root{"GameRoot"};
-  std::unique_ptr<Context> _savegame, _game;  // made anew for each savegame that is loaded
 };
 
 }  // namespace varnholt

@@ -1,5 +1,7 @@
 #include "engine/loop/Engine.h"
 
+#include <utility>
+
 namespace varnholt {
 
 void Engine::Frame(double seconds) {
@@ -12,6 +14,7 @@ void Engine::Frame(double seconds) {
   dispatcher.LateFrame.OnNext();
   stage.EndFrame();
   events.EndFrame();
+  if (failure) std::rethrow_exception(std::exchange(failure, {}));
 }
 
 void Engine::SetInBackground(bool inBackground) {

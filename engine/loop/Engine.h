@@ -1,4 +1,6 @@
 #pragma once
+#include <exception>
+
 #include "base/app/ReactiveDispatcher.h"
 #include "base/reactive/Scheduler.h"
 #include "engine/input/EventSystem.h"
@@ -21,6 +23,7 @@ struct Engine {
   Stage stage;
   EventSystem events{stage};
   Tweens tweens;
+  std::exception_ptr failure;  // the game can't go on: the frame that runs ends with it
 
  private:
   bool _inBackground = false;

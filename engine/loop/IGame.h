@@ -17,7 +17,7 @@ class IGame {
 
   // What play scripts ask for. Both throw, saying why, when there is no such thing.
   virtual std::string SavegameValue(const std::string& path) = 0;  // such as /Data/CashSavegame/Amount
-  virtual void ShowAlone(const std::string& view) = 0;                   // with sample content
+  virtual void ShowAlone(const std::string& view) = 0;             // with sample content
 };
 
 }  // namespace varnholt

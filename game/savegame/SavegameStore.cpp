@@ -49,32 +49,53 @@ GameSavegame SavegameStore::LoadLocal() {
   _files.Flush();  // what was just replaced must be read, not what stood there before
   const auto load = [this]() -> GameSavegame {
     std::error_code unknown;
-    try {
-      return Load(_files.Main());
-    } catch (const LoadError& error) {
-      if (error.Reason == LoadErrorReason::NoFile && _prefs.SavegameId().value_or("").empty() &&
-          !std::filesystem::exists(_files.Backup(), unknown) && !unknown)
-        return CreateNew();  // the first start on this device
-      _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
-      _files.SetAside(_files.Main());
-    }
-    try {
-      return Load(_files.Backup());
-    } catch (const LoadError&) {
-      _files.SetAside(_files.Backup());
-      return CreateNew();
-    }
+    if (_source == Source::Main) try {
+        return Load(_files.Main());
+      } catch (const LoadError& error) {
+        _source = Source::New;
+        if (error.Reason == LoadErrorReason::NoFile && _prefs.SavegameId().value_or("").empty() &&
+            !std::filesystem::exists(_files.Backup(), unknown) && !unknown)
+          return CreateNew();  // the first start on this device
+        _source = Source::Backup;
+        _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+        _files.SetAside(_files.Main());
+      }
+    if (_source == Source::Backup) try {
+        return Load(_files.Backup());
+      } catch (const LoadError&) {
+        _source = Source::New;
+        _files.SetAside(_files.Backup());
+      }
+    return CreateNew();
   };
   GameSavegame savegame = load();
   _prefs.SetSavegameId(savegame.Id);
   return savegame;
 }
 
-void SavegameStore::Save(const GameSavegame& savegame) {
-  _files.Write(_files.Main(), [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); });
+bool SavegameStore::RefuseLoaded() {
+  _held.clear();
+  if (_source == Source::New) return false;
+  const bool wasMain = _source == Source::Main;
+  _files.SetAside(wasMain ? _files.Main() : _files.Backup());
+  _source = wasMain ? Source::Backup : Source::New;
+  return true;
 }
-void SavegameStore::SaveBackup(const GameSavegame& savegame) {
-  _files.Write(_files.Backup(), [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); });
+
+void SavegameStore::Save(const GameSavegame& savegame) { Write(_files.Main(), savegame); }
+void SavegameStore::SaveBackup(const GameSavegame& savegame) { Write(_files.Backup(), savegame); }
+
+void SavegameStore::Write(const std::filesystem::path& file, const GameSavegame& savegame) {
+  _held[file] = [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); };
+  if (!_holding) ReleaseWrites();
+}
+
+void SavegameStore::ReleaseWrites() {
+  _holding = false;
+  for (auto& [file, text] : std::exchange(_held, {})) {
+    if (file == _files.Main()) _source = Source::Main;
+    _files.Write(file, std::move(text));
+  }
 }
 
 }  // namespace varnholt

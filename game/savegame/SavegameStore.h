@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+#include <map>
 #include <string>
 
 #include "base/logging/IMVPLogger.h"
@@ -26,7 +28,16 @@ class SavegameStore {
   void SaveBackup(const GameSavegame& savegame);
   void Flush() { _files.Flush(); }
 
+  // Until it is known whether the savegame can be played, nothing is written over what lies on the disk.
+  void HoldWrites() { _holding = true; }
+  void ReleaseWrites();
+  // What LoadLocal gave can't be played. It is set aside, and the next one comes from the backup, or is new.
+  // False when it was new already.
+  bool RefuseLoaded();
+
  private:
+  enum class Source { Main, Backup, New };
+  void Write(const std::filesystem::path& file, const GameSavegame& savegame);
   GameSavegame Load(const std::filesystem::path& file) const;
 
   Scheduler& _scheduler;
@@ -34,6 +45,9 @@ class SavegameStore {
   IMVPLogger& _log;
   SavegameFiles _files;
   SavegameLoader _loader;
+  Source _source = Source::Main;  // the first that may still be good
+  bool _holding = false;
+  std::map<std::filesystem::path, std::function<std::string()>> _held;
 };
 
 }  // namespace varnholt

@@ -1,31 +1,50 @@
 #pragma once
-#include "base/container/ClassInfo.h"
-#include "base/reactive/Scheduler.h"
-#include "base/reactive/Subject.h"
+#include <memory>
+#include <optional>
+
+#include "base/container/Context.h"
+#include "base/logging/IMVPLogger.h"
+#include "engine/loop/Engine.h"
+#include "game/savegame/SavegameStore.h"
+#include "game/shell/LoadingScreen.h"
+#include "game/shell/SessionService.h"
 
 namespace varnholt {
 
-// Lets the game begin anew with the savegame that is on the disk, while the process goes on.
+// Brings up the contexts that belong to one savegame, at the start and whenever another savegame takes its
+// place. One that can be read but not played gives way to the one before it, to its backup, or to a new one.
 class SceneManagementService final {
  public:
   using Interfaces = Serves<SceneManagementService>;
-  SceneManagementService(IDisposer& life, Scheduler& scheduler) : _life(life), _scheduler(scheduler) {}
+  using Install = void (*)(Context& savegame, Context& game);
+  SceneManagementService(Install install, Context& root, IDisposer& life, Engine& engine,
+                         SavegameStore& store, SessionService& sessions, LoadingScreen& loadingScreen,
+                         IMVPLogger& log);
 
-  // Returns at once; whoever asks ends with the next frame.
-  void ReloadSavegame() {
-    if (std::exchange(_requested, true)) return;
-    _scheduler.NextFrame(_life, [this] {
-      _requested = false;
-      _onReload.OnNext();
-    });
-  }
-  const Observable<Unit>& OnReload() const { return _onReload; }
+  void InitializeGame();
+  // Begins anew with the savegame that is on the disk. Returns at once.
+  void ReloadSavegame();
+  void EndSavegame();
+
+  const IReadOnlyReactiveProperty<bool>& CanBePlayed() const { return _canBePlayed; }
+  Context& Savegame() const;  // throws while none can be played
 
  private:
+  void LoadSavegame();
+  void LoadGame();
+  void TryAnother();
+
+  const Install _install;
+  Context& _root;
   IDisposer& _life;
-  Scheduler& _scheduler;
-  Subject<Unit> _onReload;
-  bool _requested = false;
+  Engine& _engine;
+  SavegameStore& _store;
+  SessionService& _sessions;
+  LoadingScreen& _loadingScreen;
+  IMVPLogger& _log;
+  std::unique_ptr<Context> _savegame, _game;
+  std::optional<GameSavegame> _before;  // was played until the reload
+  ReactiveProperty<bool> _canBePlayed;
 };
 
 }  // namespace varnholt

@@ -22,7 +22,7 @@ void SessionService::Initialize() {
 }
 
 void SessionService::SetSavegame(IDisposer& savegameLife, const std::string& id, SessionSavegame& savegame) {
-  _isAnotherSavegame = _savegameId != id;
+  _isAnotherSavegame |= _savegameId != id;  // the one before may have turned out not to be playable
   _savegameId = id;
   _savegame = &savegame;
   OnDisposal(savegameLife, [this, &savegame] {

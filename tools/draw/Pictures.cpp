@@ -158,6 +158,19 @@ void AddInterface(std::vector<Picture>& all) {
     if (picture.name.starts_with("captain_")) picture.group = "captains";
   all.push_back({"emblem", -380, -420, 760, 800, Crest});
   all.back().group = "emblem";
+  for (const auto& [name, color, seed, glints] : {std::tuple{"swell_light", "#74DDEC", 3u, 0},
+                                                  {"swell", "#22ACDB", 8u, 6},
+                                                  {"swell_deep", "#0F86C4", 5u, 7}}) {
+    all.push_back({name,
+                   0,
+                   -70,
+                   1080,
+                   380,
+                   [=](Sheet& s) { Swell(s, 1080, 310, color, seed, glints); },
+                   {0, 4, 0, 370}});
+    all.back().scale = .6;
+    all.back().group = "emblem";
+  }
   all.push_back({"badge", -28, -28, 56, 56, [](Sheet& s) { Badge(s, 19); }});
   all.push_back(
       {"white", 0, 0, 8, 8, [](Sheet& s) { s.Box(0, 0, 8, 8, 0, {.fill = "#FFFFFF"}); }, {2, 2, 2, 2}});

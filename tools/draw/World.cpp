@@ -133,4 +133,34 @@ void Wake(Sheet& s) {
   }
 }
 
+void Swell(Sheet& s, double width, double height, const Hue& color, unsigned seed, int glints) {
+  constexpr int kCrests = 5;
+  Dice dice(seed);
+  Points tops{{-60, 0}};
+  const double step = (width + 120) / kCrests;
+  for (int k = 0; k < kCrests; ++k)
+    tops.push_back({tops.back().x + step * dice.In(.85, 1.15), dice.In(-8, 8)});
+  tops.back().x = width + 60;
+  const auto crests = [&](double down, double rise) {
+    std::string way = "M" + Number(tops[0].x) + "," + Number(tops[0].y + down);
+    for (std::size_t k = 1; k < tops.size(); ++k)
+      way += " Q" + Number((tops[k - 1].x + tops[k].x) / 2) + "," +
+             Number((tops[k - 1].y + tops[k].y) / 2 + down - rise) + " " + Number(tops[k].x) + "," +
+             Number(tops[k].y + down);
+    return way;
+  };
+  const std::string close = " V" + Number(height + 10) + " H-60Z";
+  s.Path(crests(-16, 92) + close, {.fill = "#0B5F9E", .opacity = .28, .soft = 10});
+  s.Path(crests(0, 92) + close, {.fill = "#FFFFFF"});
+  s.Path(crests(17, 86) + close,
+         {.fill = s.Down(-40, height * .8, {{0, Shade(color, .55)}, {.35, Shade(color, .16)}, {1, color}})});
+  s.Path(crests(44, 78), {.stroke = "#FFFFFF", .width = 6, .opacity = .45});
+  for (std::size_t k = 1; k < tops.size(); ++k)  // foam that lags behind each crest
+    for (int i = 0; i < 5; ++i)
+      s.Ellipse(dice.In(tops[k - 1].x + 50, tops[k].x - 50), dice.In(26, 70), dice.In(6, 15), dice.In(4, 8),
+                {.fill = "#FFFFFF", .opacity = dice.In(.4, .8)});
+  for (int i = 0; i < glints; ++i)
+    Glint(s, dice.In(60, width - 60), dice.In(95, height * .75), dice.In(50, 110), .35);
+}
+
 }  // namespace varnholt::draw

@@ -11,4 +11,7 @@ void SeaLight(Sheet& s, double width, double height,
 void Islet(Sheet& s);
 void Wake(Sheet& s);  // foam behind a ship that sails away from 0,0 to the upper right
 
+// A swell that rolls over the whole screen: crests of foam, from 0,0 to the right, over water that goes down.
+void Swell(Sheet& s, double width, double height, const Hue& color, unsigned seed, int glints);
+
 }  // namespace varnholt::draw

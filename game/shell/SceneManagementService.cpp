@@ -1,0 +1,91 @@
+#include "game/shell/SceneManagementService.h"
+
+#include <stdexcept>
+
+namespace varnholt {
+
+SceneManagementService::SceneManagementService(Install install, Context& root, IDisposer& life,
+                                               Engine& engine, SavegameStore& store, SessionService& sessions,
+                                               LoadingScreen& loadingScreen, IMVPLogger& log)
+    : _install(install),
+      _root(root),
+      _life(life),
+      _engine(engine),
+      _store(store),
+      _sessions(sessions),
+      _loadingScreen(loadingScreen),
+      _log(log) {}
+
+Context& SceneManagementService::Savegame() const {
+  if (!_canBePlayed.Value()) throw std::runtime_error("the island is still being loaded");
+  return *_savegame;
+}
+
+void SceneManagementService::InitializeGame() {
+  _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); });
+}
+
+void SceneManagementService::ReloadSavegame() {
+  if (!_canBePlayed.Value()) return;
+  _canBePlayed.Set(false);
+  _loadingScreen.Show([this] {
+    _before = _savegame->Get<GameSavegame>();
+    EndSavegame();
+    InitializeGame();
+  });
+}
+
+void SceneManagementService::LoadSavegame() {
+  try {
+    _store.HoldWrites();
+    _savegame = std::make_unique<Context>("Savegame", &_root);
+    _game = std::make_unique<Context>("Game", _savegame.get());
+    _install(*_savegame, *_game);
+    auto& savegame = _savegame->Get<GameSavegame>();
+    _sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
+    _savegame->Start();
+  } catch (const std::exception&) {
+    return TryAnother();
+  }
+  // Ships that were under way resume with the game; what was earned meanwhile is known by then.
+  _engine.scheduler.AfterFrames(_savegame->Lifetime(), 2, [this] { LoadGame(); });
+}
+
+void SceneManagementService::LoadGame() {
+  try {
+    _game->Start();
+  } catch (const std::exception&) {
+    return TryAnother();
+  }
+  _before.reset();
+  _store.ReleaseWrites();
+  _canBePlayed.Set(true);
+  _loadingScreen.Hide();
+  _sessions.OnGameSceneStartEvent();
+}
+
+// Otherwise such a savegame would lock the player out at every start from now on.
+void SceneManagementService::TryAnother() {
+  const Exception error = Exception::Current();
+  EndSavegame();
+  _log.Error("[Savegame] {0}", error.Message());
+  const bool isAnother = _store.RefuseLoaded();
+  if (_before) {
+    _store.ReleaseWrites();
+    _store.Save(*_before);
+    _store.SaveBackup(*_before);
+    _before.reset();
+  } else if (!isAnother) {
+    _engine.failure = std::current_exception();  // not even a new one: the game itself is at fault
+    return;
+  }
+  InitializeGame();
+}
+
+void SceneManagementService::EndSavegame() {
+  _canBePlayed.Set(false);
+  if (_game) Context::Drop(std::move(_game));
+  if (_savegame) Context::Drop(std::move(_savegame));
+}
+
+}  // namespace varnholt

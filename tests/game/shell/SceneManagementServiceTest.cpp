@@ -1,0 +1,99 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/logging/LogConsole.h"
+#include "engine/storage/Files.h"
+#include "game/Game.h"
+#include "game/savegame/NewSavegame.h"
+#include "game/shell/SceneManagementService.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+using testing::ElementsAre;
+
+// A small game that writes down in which frame its contexts come and go.
+struct Diary {
+  static inline std::vector<std::string> lines;
+  static inline int frame = 0;
+  static inline bool broken = false;
+};
+struct Chapter : IInitializable, IDisposable {
+  explicit Chapter(std::string name) : name(std::move(name)) {}
+  void Initialize() override {
+    if (Diary::broken && name == "game") throw std::runtime_error("a part is missing");
+    Diary::lines.push_back(name + " starts in frame " + std::to_string(Diary::frame));
+  }
+  void Dispose() override { Diary::lines.push_back(name + " ends"); }
+  std::string name;
+};
+void InstallChapters(Context& savegame, Context& game) {
+  savegame.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
+  savegame.Single<Chapter>("savegame");
+  game.Single<Chapter>("game");
+}
+
+class SceneManagementServiceTest : public testing::Test {
+ protected:
+  SceneManagementServiceTest() {
+    Diary::lines.clear();
+    Diary::frame = 0;
+    Diary::broken = false;
+    Game::InstallRoot(_root, _engine, _hardware, _assets, _views, _texts);
+    _scenes = _root.Make<SceneManagementService>(&InstallChapters);
+  }
+  ~SceneManagementServiceTest() override { _scenes->EndSavegame(); }
+  void Play(int frames) {
+    while (frames-- > 0) {
+      ++Diary::frame;
+      _engine.Frame(0.1);
+    }
+  }
+
+  const TestFolder _folder;
+  const Assets _assets;
+  const Atlas _atlas{_assets.Folder("art")};
+  Engine _engine{&DateTime::Now};
+  Hardware _hardware{{_folder, {}, true, 7}};
+  Letters _letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", _atlas};
+  Texts _texts{_assets.Folder("texts")};
+  Styles _styles{_assets.Folder("views") / "styles.xml"};
+  Toolkit _toolkit{_letters,           _styles,        _texts,
+                   _engine.tweens,     _engine.events, _engine.scheduler,
+                   _engine.dispatcher, _engine.stage,  _hardware.audio};
+  ViewLoader _views{_assets.Folder("views"), _toolkit};
+  Context _root{"GameRoot"};
+  std::shared_ptr<SceneManagementService> _scenes;
+};
+
+TEST_F(SceneManagementServiceTest, TheGameStartsTwoFramesAfterItsSavegameAndEndsBeforeIt) {
+  _scenes->InitializeGame();
+  Play(10);
+  EXPECT_THAT(Diary::lines, ElementsAre("savegame starts in frame 1", "game starts in frame 3"));
+  Diary::lines.clear();
+  _scenes->ReloadSavegame();
+  _scenes->ReloadSavegame();
+  EXPECT_FALSE(_scenes->CanBePlayed().Value());
+  Play(10);
+  ASSERT_EQ(Diary::lines.size(), 4u);
+  EXPECT_EQ(Diary::lines[0], "game ends");
+  EXPECT_EQ(Diary::lines[1], "savegame ends");
+  EXPECT_TRUE(_scenes->CanBePlayed().Value());
+}
+
+TEST_F(SceneManagementServiceTest, AFaultOfTheGameItselfStopsItAndLeavesTheSavegamesAlone) {
+  const std::string island = ToJson(NewSavegame(DateTime::Now(), "1", "1"));
+  for (const char* name : {"savegame.json", "savegame_bkp.json"}) WriteFile(_folder / name, island);
+  Diary::broken = true;
+  std::vector<std::string> errors;
+  LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
+  _scenes->InitializeGame();
+  EXPECT_THROW(Play(30), std::runtime_error);
+  LogConsole::Listener = {};
+  EXPECT_EQ(errors.size(), 3u);
+  for (const char* name : {"savegame.json", "savegame_bkp.json"}) EXPECT_EQ(ReadFile(_folder / name), island);
+}
+
+}  // namespace
+}  // namespace varnholt
