@@ -98,7 +98,7 @@ void Rig(const Pose& p, const Hull& hull, const Dress& dress) {
          Crate(p, 0, -14 * near, 63, 24);
          Crate(p, 4, 12 * near, 63, 22, "#C98B4E");
          Crate(p, 2, -2 * near, 84, 19, "#E0A862");
-         Barrel(p, 30, -30 * near, 62, 9, 19);
+         Treasure(p, 30, -30 * near, 62, 32);
          Barrel(p, 26, 34 * near, 62, 9, 19);
        },
        [&] { rig(52, 62, 68, 304, 112, true); },

@@ -117,6 +117,22 @@ void Crate(const Pose& p, double x, double y, double z, double w, const Hue& col
                    {.fill = Shade(color, -.35), .opacity = .55});
 }
 
+void Treasure(const Pose& p, double x, double y, double z, double w) {
+  Contact(p, Box(x, y, w, w * 1.3), z);
+  p.Prism(Box(x, y, w, w * 1.3, 2, 2), z, z + w * .55, "#A4562E",
+          {.top = "#7A3B22", .bands = {{0, .16, "#FFC93C"}, {.80, 1, "#FFC93C"}}});
+  // Coins in a heap, from far to near, the upper ones later.
+  Dice dice(7);
+  for (const auto& [reach, up, count] : {std::tuple{.42, .58, 14}, {.24, .74, 9}, {.06, .90, 3}})
+    for (int i = 0; i < count; ++i) {
+      const double angle = 2 * kPi * i / count, out = w * reach;
+      const Point at = p(x + out * std::cos(angle), y + out * 1.25 * std::sin(angle), z + w * up);
+      const double size = w * .15 * p.size;
+      p.sheet.Ellipse(at.x, at.y + size * .35, size, size * .72, {.fill = "#C9821A"});
+      p.sheet.Ellipse(at.x, at.y, size, size * .72, {.fill = dice.In(0, 1) < .35 ? "#FFF0A0" : "#FFC93C"});
+    }
+}
+
 void Barrel(const Pose& p, double x, double y, double z, double r, double h, const Hue& color) {
   Contact(p, Disc(x, y, r), z);
   p.Prism(Disc(x, y, r), z, z + h, color,

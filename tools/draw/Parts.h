@@ -23,6 +23,7 @@ void Flag(const Pose& p, double x, double y, double z, const Hue& color, double 
           double height = 14);
 void Lantern(const Pose& p, double x, double y, double z);
 void Crate(const Pose& p, double x, double y, double z, double w = 18, const Hue& color = "#D69A55");
+void Treasure(const Pose& p, double x, double y, double z, double w = 20);  // an open chest of gold
 void Barrel(const Pose& p, double x, double y, double z, double r = 8, double h = 17,
             const Hue& color = "#B8743E");
 void Coil(const Pose& p, double x, double y, double z, double r);                      // of rope

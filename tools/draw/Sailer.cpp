@@ -144,7 +144,9 @@ void Load(const Pose& p, const SailerPlan& plan, double deck) {
   std::sort(places.begin(), places.end(),
             [&](Point a, Point b) { return p.Depth(a.x, a.y) < p.Depth(b.x, b.y); });
   for (std::size_t i = 0; i < places.size(); ++i)
-    if (i % 3 == 2) {
+    if (i + 1 == places.size()) {  // the nearest: it is the reason for the trip
+      Treasure(p, places[i].x, places[i].y, deck, w * 1.3);
+    } else if (i % 3 == 2) {
       Barrel(p, places[i].x, places[i].y, deck, w * .42, w * .95);
     } else {
       Crate(p, places[i].x, places[i].y, deck, w, i % 2 ? "#C98B4E" : "#DDA45E");

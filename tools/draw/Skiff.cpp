@@ -15,8 +15,8 @@ void Rig(const Pose& p, const Hull&, const Dress& dress) {
   p.Prism(Box(-30, 0, 11, 42, 2), 20, 25, "#C98B4E");
   Coil(p, 36, 0, 24, 7);
   if (dress.loaded) {
-    Barrel(p, -8, -12, 19);
-    Crate(p, -10, 12, 19, 15);
+    Crate(p, -12, -12, 19, 14);
+    Treasure(p, -4, 8, 19, 21);
   }
   Spar(p, {18, 0, 40}, {-50, -26, 42}, 4);
   Mast(p, 18, 0, 18, 146, 5.5);
