@@ -39,6 +39,32 @@ Wave Panel() {
   return wave;
 }
 
+// A hammer on a plank, and what it is good for.
+Wave Upgrade() {
+  Wave wave(Samples(0.5)), blow = Noise(0.05, 5);
+  Soften(blow, 1800);
+  RoundEnds(blow, 0.001, 0.04);
+  Mix(wave, blow, 0, 0.5);
+  Mix(wave, Bar(Hertz("G3"), 0.12), 0, 0.8);
+  Mix(wave, Bar(Hertz("B4"), 0.22), 0.07, 0.8);
+  Mix(wave, Bar(Hertz("E5"), 0.35), 0.135, 1);
+  Mix(wave, Disc(Hertz("E6"), 0.25), 0.135, 0.12);
+  RoundEnds(wave, 0.002, 0.06);
+  return wave;
+}
+
+// Two strokes, as when the watch changes.
+Wave Bell() {
+  Wave wave(Samples(1.1));
+  for (const double at : {0., 0.19}) {
+    Mix(wave, Disc(Hertz("E5"), 0.8), at, 0.8);
+    Mix(wave, Disc(Hertz("B5"), 0.5), at, 0.25);
+    Mix(wave, Bar(Hertz("E5"), 0.1), at, 0.3);
+  }
+  RoundEnds(wave, 0.002, 0.3);
+  return wave;
+}
+
 // Up and up, and a shower of little bells.
 Wave Reward() {
   Wave wave(Samples(1.5));

@@ -3,10 +3,12 @@
 
 namespace varnholt::sound {
 
-Wave Tap();     // a button
-Wave Locked();  // a button that can't be used now
-Wave Coin();    // cash comes in
-Wave Panel();   // a panel opens
-Wave Reward();  // something to celebrate
+Wave Tap();      // a button
+Wave Locked();   // a button that can't be used now
+Wave Coin();     // cash comes in
+Wave Panel();    // a panel opens
+Wave Upgrade();  // a ship becomes better
+Wave Bell();     // a ship sets sail
+Wave Reward();   // something to celebrate
 
 }  // namespace varnholt::sound

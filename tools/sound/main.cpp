@@ -35,6 +35,8 @@ int main(int count, char** arguments) {
     Write(folder, "locked", {Locked()}, 0.1, kEffects);
     Write(folder, "coin", {Coin()}, 0.1, kEffects);
     Write(folder, "panel", {Panel()}, 0.1, kEffects);
+    Write(folder, "upgrade", {Upgrade()}, 0.1, kEffects);
+    Write(folder, "bell", {Bell()}, 0.1, kEffects);
     Write(folder, "reward", {Reward()}, 0.1, kEffects);
     Write(folder, "music", Music(), 3, kMusic);
   } catch (const std::exception& error) {

@@ -74,12 +74,14 @@ TEST_P(SoundsTest, IsAudibleWithoutClippingOrClicking) {
 INSTANTIATE_TEST_SUITE_P(All, SoundsTest,
                          testing::Values(Case{"tap", 0.05, 0.2}, Case{"locked", 0.1, 0.3},
                                          Case{"coin", 0.2, 0.5}, Case{"panel", 0.2, 0.5},
+                                         Case{"upgrade", 0.2, 0.6}, Case{"bell", 0.5, 1.5},
                                          Case{"reward", 0.5, 2}, Case{"music", 30, 120}),
                          [](const auto& info) { return std::string(info.param.name); });
 
 TEST(SoundsTest, AFingersAnswersAreAlikeInLevelAndTheMusicLiesBelow) {
   const double tap = Level(Read("tap"));
-  for (const char* name : {"locked", "coin", "panel"}) EXPECT_NEAR(Level(Read(name)), tap, 4) << name;
+  for (const char* name : {"locked", "coin", "panel", "upgrade", "bell"})
+    EXPECT_NEAR(Level(Read(name)), tap, 4) << name;
   EXPECT_LT(Level(Read("music")), tap - 3);
 }
 
