@@ -91,7 +91,8 @@ void ShipController::ShowGain() {
   CashGainView& gain = _waters.Gains.Spawn(_life);
   gain.SetPosition(_view->Root().Position() + Vec2{0, 170});
   gain.SetCash(_ship.Route.FactoredPossibleLoot(), _waters.Boosts.BoostFactor().Value());
-  gain.CreateCashPopUpAnimation(_waters.Tweening, [this, &gain] { _waters.Gains.DespawnIfSpawned(gain); });
+  gain.CreateCashPopUpAnimation(_waters.Tweening,
+                                [&gains = _waters.Gains, &gain] { gains.DespawnIfSpawned(gain); });
 }
 
 }  // namespace varnholt

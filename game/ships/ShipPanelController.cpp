@@ -178,6 +178,7 @@ void ShipPanelController::GoToDock(int direction, const ShipModel& ship) {
 
 void ShipPanelController::MoveToInventory(ShipModel& ship) {
   ship.ToInventory();
+  _around.BottomHud.AnimateShipyardButton();
   _around.Banner.ShowBanner(_around.Texts.Get("ShipMovedToShipyard"));
   Close();
 }

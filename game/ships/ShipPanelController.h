@@ -2,6 +2,7 @@
 #include "game/camera/GameCameraModel.h"
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
+#include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/island/IslandView.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/TextBannerService.h"
@@ -30,6 +31,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     const DocksPoolPersistence& Docks;
     const DocksModelPool& FreeDocks;
     const ShipyardTutorialModel& Shipyard;
+    BottomHudAnimationTrigger& BottomHud;
     ConfirmationService& Confirmation;
     TextBannerService& Banner;
     IslandView& Island;
