@@ -28,6 +28,7 @@ class Canvas {
 
   Node& Root() { return _root; }
   SortingLayer Layer() const { return _layer; }
+  void SetLayer(SortingLayer layer) { _layer = layer; }  // the stage puts it there: Stage::MoveTo
   std::int32_t Order() const { return _order; }
 
   // From its own coordinates (y up) to screen pixels (y up from the bottom left corner).

@@ -34,6 +34,12 @@ void Stage::BringToFront(Canvas& canvas) {
   PutInOrder(canvas);
 }
 
+void Stage::MoveTo(SortingLayer layer, Canvas& canvas) {
+  if (canvas.Layer() == layer) return;
+  canvas.SetLayer(layer);
+  BringToFront(canvas);
+}
+
 Canvas& Stage::AddCanvas(IDisposer& owner, std::string name, SortingLayer layer, std::int32_t order) {
   Canvas& canvas = AddCanvas(std::move(name), layer, order);
   OnDisposal(owner, [this, &canvas] { Remove(canvas); });

@@ -22,7 +22,8 @@ class Stage {
   Canvas& AddCanvas(IDisposer& owner, std::string name, SortingLayer layer, std::int32_t order = 0);
   Canvas& AddWorld(IDisposer& owner, std::string name, std::int32_t order = 0);
   void BringToFront(Canvas& canvas);  // of its layer
-  void Remove(Canvas& canvas);        // silent at once; memory goes at the end of the frame
+  void MoveTo(SortingLayer layer, Canvas& canvas);
+  void Remove(Canvas& canvas);  // silent at once; memory goes at the end of the frame
   bool IsWorld(const Canvas& canvas) const;
   const std::vector<Canvas*>& Canvases() const { return _ordered; }
 

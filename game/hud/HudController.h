@@ -1,39 +1,58 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "base/text/NumberFormatter.h"
 #include "engine/tween/Tweens.h"
+#include "game/boosts/BoostPool.h"
 #include "game/economy/CashPersistence.h"
+#include "game/economy/IdleCashPerSecondProvider.h"
+#include "game/hud/CountersView.h"
+#include "game/hud/CurrencyParticleSystemTrigger.h"
+#include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
-#include "game/logbook/LogbookPanelView.h"
 #include "game/panels/PanelRequests.h"
-#include "game/settings/SettingsPanelView.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
-// Shows the gold in the chest; the counter swells when some comes or goes.
+// Shows the gold in the chest and what comes in by itself. The counter swells when there is more; coins fly
+// to it when some was collected.
 class HudController final : public IInitializable {
  public:
-  HudController(IDisposer& life, HudView& view, const CashPersistence& cash, Tweens& tweens,
-                OpenPanelService& panels)
-      : _life(life), _view(view), _cash(cash), _tweens(tweens), _panels(panels) {}
-  void Initialize() override {
-    _view.Logbook().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<LogbookPanelView>(); });
-    _view.Settings().OnClickAsObservable().Subscribe(_life,
-                                                     [this] { _panels.OpenPanel<SettingsPanelView>(); });
-    _cash.Amount().Subscribe(_life,
-                             [this](double amount) { _view.SetCash(NumberFormatter::MinifyFormat(amount)); });
-    _cash.Amount().Skip(1).Subscribe(_life, [this] {
-      _view.Counter().SetScale({1, 1});
-      _tweens.Play(_life)->Append(0.25f, PunchScale(_view.Counter(), {0.12f, 0.12f}, 1));
-    });
-  }
+  HudController(IDisposer& life, HudView& view, CountersView& counters, const HudModel& model,
+                const CashPersistence& cash, const IdleCashPerSecondProvider& idleCash,
+                const BoostPool& boosts, const CurrencyParticleSystemTrigger& particles,
+                const LocalizationKeys& texts, Tweens& tweens, OpenPanelService& panels)
+      : _life(life),
+        _view(view),
+        _counters(counters),
+        _model(model),
+        _cash(cash),
+        _idleCash(idleCash),
+        _boosts(boosts),
+        _particles(particles),
+        _texts(texts),
+        _tweens(tweens),
+        _panels(panels),
+        _flight(life) {}
+  void Initialize() override;
 
  private:
+  void Swell();
+  void PlayFor(CurrencyType currencyType);
+
   IDisposer& _life;
   HudView& _view;
+  CountersView& _counters;
+  const HudModel& _model;
   const CashPersistence& _cash;
+  const IdleCashPerSecondProvider& _idleCash;
+  const BoostPool& _boosts;
+  const CurrencyParticleSystemTrigger& _particles;
+  const LocalizationKeys& _texts;
   Tweens& _tweens;
   OpenPanelService& _panels;
+  CustomLifecycle _flight;
+  SerialDisposable _swelling;
+  double _shown = 0;  // gold
 };
 
 }  // namespace varnholt

@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
+#include "game/hud/BottomHudController.h"
 #include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/hud/HudController.h"
 #include "game/logbook/LogbookController.h"
@@ -11,8 +12,12 @@ namespace varnholt {
 void InstallHud(Context& savegame, Context& game) {
   savegame.Single<CurrencyParticleSystemTrigger>();
   game.Single<BottomHudAnimationTrigger>();
+  game.Single<HudModel>().AtOnce();
   game.Single<HudView>();
+  game.Single<CountersView>();
+  game.Single<BottomHudView>();
   game.Single<HudController>();
+  game.Single<BottomHudController>();
   game.Single<LogbookPanelView>();
   game.Single<LogbookController>();
 }

@@ -121,10 +121,6 @@ void BottomBar(Sheet& s, double w, double h) {
   s.Box(-30, -18, w + 60, h + 80, 30, {.fill = "#0A2F5C", .opacity = .45, .soft = 10});
   s.Box(0, 0, w, h, 0, {.fill = s.Down(0, h, {{0, "#C98550"}, {.10, "#A96838"}, {1, "#7A4326"}})});
   Dice dice(3);
-  for (int k = 1; k < 5; ++k) {
-    s.Box(w / 5 * k - 3, 0, 5, h, 0, {.fill = kWood, .opacity = .55});
-    s.Box(w / 5 * k + 2, 0, 3, h, 0, {.fill = "#F0B884", .opacity = .45});
-  }
   for (int i = 0; i < 46; ++i) {
     const double x = dice.In(0, w), y = dice.In(20, h - 10), length = dice.In(30, 120);
     s.Path("M" + Number(x) + "," + Number(y) + " q" + Number(length / 2) + "," + Number(dice.In(-5, 5)) +
@@ -138,6 +134,17 @@ void BottomBar(Sheet& s, double w, double h) {
     s.Ellipse(x, 0, r * 1.02, r * .60, {.fill = "#A8743E", .more = turn});
     s.Ellipse(x - 1, -1, r * .82, r * .40, {.fill = "#F3D49A", .more = turn});
   }
+}
+
+void PlankGap(Sheet& s, double h) {
+  s.Box(-3, 0, 5, h, 0, {.fill = kWood, .opacity = .55});
+  s.Box(2, 0, 3, h, 0, {.fill = "#F0B884", .opacity = .45});
+}
+
+void Tag(Sheet& s, double w, double h) {
+  s.Box(-3, -3, w + 6, h + 8, h / 2 + 3, {.fill = "#7A3A10"});
+  s.Box(0, 0, w, h, h / 2, {.fill = s.Down(0, h, {{0, "#FFC45A"}, {1, "#F0801E"}})});
+  s.Box(h * .3, 4, w - h * .6, h * .3, h * .15, {.fill = "#FFFFFF", .opacity = .4});
 }
 
 void Tab(Sheet& s, double x, double y, double w, double h) {

@@ -17,6 +17,8 @@ void Bubble(Sheet& s, double r, const Hue& color);
 void Card(Sheet& s, double w, double h);  // a frame for one thing or person, with a foot for its name
 void Badge(Sheet& s, double r);
 void BottomBar(Sheet& s, double w, double h);
+void PlankGap(Sheet& s, double h);                           // between two of its buttons
+void Tag(Sheet& s, double w, double h);                      // a small orange one, for multipliers
 void Tab(Sheet& s, double x, double y, double w, double h);  // the golden one of the bottom bar
 void SeaPicture(Sheet& s, double w, double h);               // the little sea behind a ship in its panel
 

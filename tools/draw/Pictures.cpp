@@ -148,7 +148,9 @@ void AddInterface(std::vector<Picture>& all) {
   all.push_back({"picture", -6, -6, 440, 350, [](Sheet& s) { SeaPicture(s, 428, 336); }});
   all.push_back(
       {"bottombar", 0, -50, 1080, 270, [](Sheet& s) { BottomBar(s, 1080, 220); }, {430, 10, 430, 60}});
-  all.push_back({"tab_gold", 0, 0, 206, 250, [](Sheet& s) { Tab(s, 0, 0, 206, 290); }});
+  all.push_back({"tab_gold", 0, 0, 206, 250, [](Sheet& s) { Tab(s, 0, 0, 206, 290); }, {60, 20, 60, 150}});
+  all.push_back({"bottombar_gap", -5, 0, 10, 40, [](Sheet& s) { PlankGap(s, 40); }, {4, 10, 4, 10}});
+  all.push_back({"tag", -4, -4, 68, 54, [](Sheet& s) { Tag(s, 60, 44); }, {28, 25, 28, 25}});
   all.push_back({"bubble_red", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#FF8A5C"); }});
   all.push_back({"bubble_blue", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#3E9BDC"); }});
   all.push_back({"card", -10, -10, 252, 304, [](Sheet& s) { Card(s, 232, 272); }, {44, 80, 44, 44}});

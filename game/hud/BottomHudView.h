@@ -1,0 +1,39 @@
+#pragma once
+#include <array>
+
+#include "base/reactive/SerialDisposable.h"
+#include "engine/scene/Stage.h"
+#include "engine/tween/Tweens.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/views/View.h"
+#include "game/hud/HudState.h"
+
+namespace varnholt {
+
+// The way to everything: one button for each context, and a golden tab behind that of the current one.
+class BottomHudView final : public View {
+ public:
+  BottomHudView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+
+  const IReadOnlyButton& Button(BottomHudContext context) const { return At(context).button; }
+  void SetUnlocked(BottomHudContext context, bool unlocked);
+  void SetCurrentContext(BottomHudContext context);
+  void PunchShipyardIcon();
+  Node& CameraRestrictionArea() const { return Part("Bar"); }
+
+ private:
+  struct Entry {
+    ReactiveButton& button;
+    Node &icon, &label, &lock;
+  };
+  Entry EntryOf(const char* name) const;
+  const Entry& At(BottomHudContext context) const { return _entries.at(static_cast<std::size_t>(context)); }
+
+  IDisposer& _life;
+  Tweens& _tweens;
+  Node& _highlighter;
+  const std::array<Entry, 5> _entries;
+  SerialDisposable _sliding, _punch;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,83 @@
+#include "game/hud/HudController.h"
+
+#include <cmath>
+#include <stdexcept>
+
+#include "base/reactive/CombineLatest.h"
+#include "game/logbook/LogbookPanelView.h"
+#include "game/settings/SettingsPanelView.h"
+
+namespace varnholt {
+namespace {
+
+constexpr float kGoldenAngle = 2.39996f;  // no two coins in a row fly the same way
+
+}  // namespace
+
+void HudController::Initialize() {
+  _view.Logbook().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<LogbookPanelView>(); });
+  _view.Settings().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<SettingsPanelView>(); });
+  _model.HudState().Subscribe(_life, [this](const HudState& state) {
+    _view.SetSettingsButtonVisible(state.Settings);
+    _counters.SetState(state.Cash);
+  });
+
+  _shown = _cash.Amount().Value();
+  _cash.Amount().Subscribe(_life, [this](double amount) {
+    _counters.Cash().SetCashText(NumberFormatter::MinifyFormat(amount));
+    if (amount > _shown) Swell();
+    _shown = amount;
+  });
+  // Both speak the player's language.
+  const auto language = _texts.Language().AsUnit();
+  CombineLatest(_idleCash.IdleCashPerSecond(), language, [](double cash, Unit) {
+    return cash;
+  }).Subscribe(_life, [this](double cash) {
+    _counters.IdleCash().SetVisible(cash > 0);
+    _counters.IdleCash().SetCashText(_texts.PerSecond(cash));
+  });
+  CombineLatest(_boosts.BoostFactor(), language, [](double factor, Unit) {
+    return factor;
+  }).Subscribe(_life, [this](double factor) {
+    for (ResourcesHudView* counter : {&_counters.Cash(), &_counters.IdleCash()})
+      counter->SetMultiplier(factor, _texts.XTimes(factor));
+  });
+  _particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
+}
+
+void HudController::Swell() {
+  if (_swelling.Running()) return;  // the fleet comes home all the time
+  Ref<Tween> tween = _tweens.Play(_life);
+  tween->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
+  _swelling.Set(tween);
+}
+
+// The coins spread over the middle of the screen, then each finds its way to the chest.
+void HudController::PlayFor(CurrencyType currencyType) {
+  if (currencyType != CurrencyType::Gold)
+    throw std::out_of_range("No particles fly for the currency " +
+                            std::to_string(static_cast<std::int32_t>(currencyType)));
+  _flight.Reset();
+  Node& coins = _counters.Coins();
+  const Vec2 chest = coins.ToCanvas().Inverse()(_counters.Cash().Icon().ToCanvas().at);
+  float number = 0;
+  for (const auto& coin : coins.Children()) {
+    const float angle = number * kGoldenAngle, way = 90 + number * 14;
+    coin->SetPosition({});
+    coin->SetScale({0.5f, 0.5f});
+    coin->SetVisible(true);
+    _tweens.Play(_flight)
+        ->Append(0.35f, MoveTo(*coin, Vec2{std::cos(angle), std::sin(angle)} * way))
+        .Join(0.35f, ScaleTo(*coin, {1, 1}), Ease::OutBack)
+        .Wait(number * 0.03f)
+        .Append(0.45f, MoveTo(*coin, chest), Ease::InQuad)
+        .Join(0.45f, ScaleTo(*coin, {0.7f, 0.7f}), Ease::InQuad)
+        .OnComplete([this, &coin = *coin] {
+          coin.SetVisible(false);
+          Swell();
+        });
+    ++number;
+  }
+}
+
+}  // namespace varnholt

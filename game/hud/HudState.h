@@ -1,0 +1,36 @@
+#pragma once
+#include <cstdint>
+#include <optional>
+#include <string_view>
+
+namespace varnholt {
+
+// Where a counter lies, and whether it can be seen at all.
+enum class HudStateItem : std::int32_t { Hidden = 10, HudUnderlay = 20, HudOverlay = 30, Overlay = 40 };
+
+// What the top of the screen shows.
+struct HudState {
+  HudStateItem Cash = HudStateItem::HudOverlay;  // and what comes in while nobody plays
+  bool Settings = true;
+  bool operator==(const HudState&) const = default;
+};
+
+// The buttons of the bottom bar.
+enum class BottomHudContext : std::int32_t { Island = 0, Shop = 1, AdBoost = 2, Battles = 3, Shipyard = 4 };
+
+// What the bottom bar shows: the way to where the player is, or nothing.
+struct BottomHudState {
+  BottomHudContext Context = BottomHudContext::Island;
+  bool IsHidden = false;
+  bool operator==(const BottomHudState&) const = default;
+};
+
+// What the top-most panel, known by the name of its view, makes of the screen around it. Nothing: it stays as
+// the panel below has it.
+struct AroundPanel {
+  std::optional<HudState> Hud = HudState();
+  std::optional<BottomHudState> Bottom = BottomHudState();
+};
+AroundPanel GetAroundPanel(std::string_view view);
+
+}  // namespace varnholt
