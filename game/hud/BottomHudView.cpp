@@ -8,7 +8,7 @@ namespace {
 constexpr float kSeconds = 0.5f;
 constexpr Vec2 kCurrentIcon{1.5f, 1.5f}, kOtherIcon{1.2f, 1.2f};
 constexpr float kCurrentHeight = 36, kOtherHeight = 18;  // of the icon
-constexpr Color kLocked{150, 122, 112, 255};             // in the shade of the wood
+constexpr Color kLocked{184, 158, 148, 255};             // in the shade of the wood
 
 }  // namespace
 
