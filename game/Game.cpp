@@ -11,6 +11,7 @@
 #include "game/camera/CameraInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
+#include "game/docks/DocksInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
@@ -85,6 +86,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallCamera(game);
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
+  InstallDocks(game);
   InstallEconomy(savegame);
   InstallEconomyViews(game);
   InstallHud(savegame, game);

@@ -1,26 +1,57 @@
 #include "game/docks/DockView.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace varnholt {
-namespace {
 
-Node& PartOf(Node& dock, const std::string& name) {
-  if (Node* part = dock.Find(name)) return *part;
-  throw std::runtime_error("views/IslandView.xml: " + dock.Name() + " has no part \"" + name + "\"");
+DockView::DockView(Node& dock, Node& pier)
+    : _dock(dock),
+      _pier(pier),
+      _way{&Part("Way1")},
+      _buy(Part<ReactiveButton>("BuyButton")),
+      _ship(Part<ReactiveButton>("ShipButton")) {
+  while (const Node* next = dock.Find("Way" + std::to_string(_way.size() + 1))) _way.push_back(next);
 }
 
-}  // namespace
-
-DockView::DockView(Node& dock)
-    : _dock(dock), _ship(PartOf(dock, "ShipPosition")), _way{&PartOf(dock, "Way1")} {
-  while (const Node* next = dock.Find("Way" + std::to_string(_way.size() + 1))) _way.push_back(next);
+Node& DockView::Part(const std::string& name) const {
+  if (Node* part = _dock.Find(name)) return *part;
+  throw std::runtime_error("views/Dock.xml has no part \"" + name + "\"");
 }
 
 std::vector<Vec2> DockView::DockWayPoint() const {
   std::vector<Vec2> way;
   for (const Node* node : _way) way.push_back(Place(*node));
   return way;
+}
+
+void DockView::PlayBuilt(Tweens& tweens) {
+  Part<Particles>("Dust").Burst();
+  tweens.Play(_pier.Life())->Append(0.4f, PunchScale(_pier, {0.12f, 0.12f}, 1));
+}
+
+void DockView::SetPrice(const std::string& price, bool canBuy) {
+  Write("BuyButton/Price", price);
+  _buy.SetInteractable(canBuy);
+  Part("BuyButton/Ready").SetVisible(canBuy);
+  Part("BuyButton/Shine").SetVisible(canBuy);
+  Part("BuyButton/Later").SetVisible(!canBuy);
+}
+
+void DockView::SetActiveRouteVisible(bool visible) {
+  Part("ShipButton/ActiveRoute").SetVisible(visible);
+  // The text has the plate for itself while there is nothing to wait for.
+  Part("ShipButton/Text").SetPosition({visible ? 34.f : 0.f, 2});
+}
+
+void DockView::SetRoute(const std::string& remainingTime, float progress) {
+  Write("ShipButton/ActiveRoute/TimeLeft", remainingTime);
+  Part<Picture>("ShipButton/ActiveRoute/Progress").SetFill(progress);
+}
+
+void DockView::SetZoom(float zoom) {
+  const float scale = std::clamp(zoom, 0.8f, 1.7f);
+  for (Node* sign : {&Part("BuySign"), &Part("ShipPlate")}) sign->SetScale({scale, scale});
 }
 
 }  // namespace varnholt

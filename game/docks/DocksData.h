@@ -17,6 +17,10 @@ class DocksData {
   std::int32_t GetMaxDocks() const { return static_cast<std::int32_t>(_docks.size()); }
   SizeType GetDockType(std::int32_t dock) const { return static_cast<SizeType>(Row(dock).Size); }
   double GetBuyCost(std::int32_t dock) const { return Row(dock).Cost; }
+  static const char* GetDockNameLocaKey(SizeType size) {
+    constexpr const char* kNames[] = {"SmallDock", "MediumDock", "LargeDock", "HugeDock"};
+    return kNames[static_cast<std::size_t>(size) - 1];
+  }
 
  private:
   const DocksDataEntity::Param& Row(std::int32_t dock) const {

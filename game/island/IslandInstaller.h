@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallIsland(Context& game);  // and the docks on it
+void InstallIsland(Context& game);
 
 }  // namespace varnholt

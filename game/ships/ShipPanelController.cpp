@@ -41,11 +41,6 @@ void ShipPanelController::Initialize() {
   _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
     if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request.ShipyardType);
   });
-  _around.Island.Upgrade().OnClickAsObservable().Subscribe(_life, [this] {
-    _around.Requests.OpenPanelFor(_around.Ships.ShipModels()[0]->Id(), ShipyardType::Construction);
-  });
-  _around.Ships.ShipModels()[0]->Level.CanUpgrade().Subscribe(
-      _life, [this](bool can) { _around.Island.SetUpgradeReady(can); });
   ForPanel<ShipPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
     _shown.Reset();
     _around.Highlight.HighlightNone();

@@ -31,17 +31,17 @@ void AddSeaAndLand(std::vector<Picture>& all) {
 
 // Whatever stands somewhere: its empty edges go, so the field may be larger than needed.
 Picture Put(const std::string& name, std::function<void(Sheet&)> draw) {
-  return {name, -300, -420, 600, 600, std::move(draw)};
+  return {name, -380, -420, 760, 680, std::move(draw)};
 }
 Picture Put(const std::string& name, double size, std::function<void(const Pose&)> draw, double degrees = 0) {
-  return Standing(name, 600, 600, 300, 420, size, std::move(draw), degrees);
+  return Standing(name, 760, 680, 380, 420, size, std::move(draw), degrees);
 }
 
 void AddPiers(std::vector<Picture>& all) {
   for (const auto& [name, length, width, z] : {std::tuple{"small", 140., 40., 14.},
-                                               {"middle", 180., 46., 15.},
-                                               {"large", 220., 52., 16.},
-                                               {"huge", 250., 58., 17.}})
+                                               {"middle", 200., 46., 15.},
+                                               {"large", 245., 52., 16.},
+                                               {"huge", 285., 58., 17.}})
     for (const auto& [side, degrees] : {std::pair{"_left", 0.}, {"_right", -90.}})
       all.push_back(Put(
           std::string("pier_") + name + side, 1.3, [=](const Pose& p) { Pier(p, length, width, z, 1); },
@@ -153,6 +153,7 @@ void AddSky(std::vector<Picture>& all) {
   all.push_back(Put("cloud_long", [](Sheet& s) { Cloud(s, 0, 0, 1, 4, kLongCloud); }));
   all.push_back(Put("cloud_small", [](Sheet& s) { Cloud(s, 0, 0, 1, 6, kSmallCloud); }));
   all.push_back(Put("islet", Islet));
+  all.push_back(Put("dock_ring", [](Sheet& s) { s.Circle(0, 0, 36, {.stroke = "#FFFFFF", .width = 11}); }));
 }
 
 }  // namespace

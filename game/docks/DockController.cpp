@@ -1,0 +1,106 @@
+#include "game/docks/DockController.h"
+
+#include <algorithm>
+
+namespace varnholt {
+namespace {
+
+constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on grey
+
+}  // namespace
+
+DockController::DockController(DockView& view, DockModel& model, IDisposer& life,
+                               const DockSurroundings& around)
+    : _view(view), _model(model), _life(life), _around(around), _docked(life) {
+  model.IsBought().Subscribe(life, [&view](bool bought) { view.SetIsBought(bought); });
+  CombineLatest(model.IsBought(), around.Tutorial.ShouldShowBuyButton(), [](bool bought, bool known) {
+    return bought && known;
+  }).Subscribe(life, [&view](bool visible) { view.SetOpenButtonVisible(visible); });
+  model.IsNextDockToBuy().Subscribe(life, [&view](bool next) { view.ShowPrice(next); });
+  model.CanBuy().Subscribe(life, [this] { ShowCost(); });
+  model.NotificationAvailable().Subscribe(
+      life, [&view](bool available) { view.SetNotificationAvailable(available); });
+  model.DockedShip().Subscribe(life, [this](const std::string& id) { ShowShip(id); });
+  around.Texts.Language().Subscribe(life, [this] { ShowNames(); });
+
+  view.BuyButton().OnClickAsObservable().Subscribe(life, [&model] { model.DockInteraction(); });
+  view.ShipButton().OnClickInteractable().Subscribe(life, [&model] { model.DockInteraction(); });
+  model.ShowBoughtReward().Subscribe(life, [this] { Celebrate(); });
+  model.FocusTrigger().Subscribe(life, [this] { _around.Camera.SetFocusTransform(&_view.Root()); });
+  view.SetSelectionArrowsVisible(false);
+  around.Selected.HighlightedShip().Subscribe(life, [this](const std::string& id) {
+    const bool selected = !id.empty() && id == _model.DockedShip().Value();
+    _view.SetSelectionArrowsVisible(selected);
+    if (selected) _around.Camera.MakeSureIsVisible(_view.ShipPosition());
+  });
+  around.Camera.Zoom().Subscribe(life, [&view](float zoom) { view.SetZoom(zoom * 2 / Stage::kReference.y); });
+  PointAtSign();
+}
+
+std::string DockController::Name() const {
+  return _around.Texts.Get(DocksData::GetDockNameLocaKey(_model.GetSizeType()));
+}
+
+void DockController::ShowNames() {
+  _view.SetSizeText(Name());
+  if (_model.DockedShip().Value().empty()) _view.SetShipButtonText(_around.Texts.Get("NoShip"));
+}
+
+void DockController::ShowCost() {
+  const bool canBuy = _model.CanBuy().Value();
+  const std::string price = LocalizationKeys::Cash(_model.GetBuyCost());
+  _view.SetPrice(canBuy ? price : Colorize(price, kTooDear), canBuy);
+}
+
+void DockController::ShowShip(const std::string& id) {
+  _docked.Reset();
+  _view.SetHasShip(!id.empty());
+  const ShipModel* ship = _around.Ships.GetShipModel(id);
+  if (!ship) {
+    _view.SetActiveRouteVisible(false);
+    _view.SetUpgradeArrowVisible(false);
+    _view.SetShipButtonText(_around.Texts.Get("NoShip"));
+    return;
+  }
+  const RouteModel& route = ship->Route;
+  route.InProgress().Subscribe(_docked, [this](bool sails) { _view.SetActiveRouteVisible(sails); });
+  route.RemainingSeconds().Subscribe(_docked, [this, &route](double seconds) {
+    const double left = std::max(seconds, 0.), total = route.SailTime();
+    // A faster captain may have shortened the way since she left.
+    const double share = total > 0 ? std::clamp(1 - left / total, 0., 1.) : 1;
+    _view.SetRoute(TimeFormatter::ConvertTimeToString(left, 1, TimeFormatter::d, TimeFormatter::s),
+                   static_cast<float>(share));
+  });
+  ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
+  CombineLatest(ship->Level.Level(), _around.Texts.Language(), [](std::int32_t level, const std::string&) {
+    return level;
+  }).Subscribe(_docked, [this](std::int32_t level) {
+    _view.SetShipButtonText(_around.Texts.LevelShort(level));
+  });
+}
+
+void DockController::Celebrate() {
+  _around.Panels.CloseAllPanels();
+  _view.PlayBuilt(_around.Tweening);
+  const auto& chests = _around.Chests.DockChestReward();
+  const bool withChest = chests.contains(_model.Index());
+  const LocalizationKeys& texts = _around.Texts;
+  _around.Rewards.ShowOverlay().OnNext(
+      {RewardOverlayType::SimpleReward, _view.GetDockSprite(), texts.DockBoughtRewardHeader(Name()),
+       withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::SmallChest)
+                 : texts.DockBoughtRewardDescription(Name()),
+       texts.Get(withChest ? "TapToClaim" : "TapToContinue")});
+}
+
+// An arrow leads to the first sign that the player can pay.
+void DockController::PointAtSign() {
+  const DockTutorialModel& tutorial = _around.Tutorial;
+  if (tutorial.FirstBuyTutorialArrowComplete() || !DockTutorialModel::IsTutorialDock(_model.Index())) return;
+  const auto& shown = tutorial.ShouldShowTutorialArrowOnDock();
+  _around.Arrows(_view.BuyTutorialArrowTransform(), shown, _life);
+  shown.Where([](bool show) { return show; }).Take(1).Subscribe(_life, [this] {
+    _around.Camera.SetFocusTransform(&_view.BuyTutorialArrowTransform());
+  });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,53 @@
+#pragma once
+#include "base/container/Factory.h"
+#include "base/reactive/CustomLifecycle.h"
+#include "engine/tween/Tweens.h"
+#include "game/camera/GameCameraModel.h"
+#include "game/chests/FirstTimeUserFlowChestsModel.h"
+#include "game/docks/DockModel.h"
+#include "game/docks/DockTutorialModel.h"
+#include "game/docks/DockView.h"
+#include "game/panels/PanelManagementService.h"
+#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/ships/SelectedShipHighlightTrigger.h"
+#include "game/texts/LocalizationKeys.h"
+#include "game/tutorial/TutorialArrowController.h"
+
+namespace varnholt {
+
+// What all docks have around them.
+struct DockSurroundings {
+  const LocalizationKeys& Texts;
+  const ShipModelPool& Ships;
+  const SelectedShipHighlightTrigger& Selected;
+  const FirstTimeUserFlowChestsModel& Chests;
+  const RewardOverlayTrigger& Rewards;
+  const DockTutorialModel& Tutorial;
+  const TutorialArrowController::Factory& Arrows;
+  PanelManagementService& Panels;
+  GameCameraModel& Camera;
+  Tweens& Tweening;
+};
+
+// Shows one dock as it is: for sale, empty, or with a ship and her trip.
+class DockController {
+ public:
+  using Factory = varnholt::Factory<DockController(DockView& view, DockModel& model)>;
+  DockController(DockView& view, DockModel& model, IDisposer& life, const DockSurroundings& around);
+
+ private:
+  void ShowShip(const std::string& id);
+  void ShowCost();
+  void ShowNames();
+  void Celebrate();
+  void PointAtSign();
+  std::string Name() const;
+
+  DockView& _view;
+  DockModel& _model;
+  IDisposer& _life;
+  const DockSurroundings& _around;
+  CustomLifecycle _docked;  // as long as that ship lies here
+};
+
+}  // namespace varnholt

@@ -1,0 +1,55 @@
+#pragma once
+#include "base/container/Factory.h"
+#include "game/docks/DocksModelPool.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/ships/ShipPanelModel.h"
+#include "game/shipyard/AvailableShipsModel.h"
+#include "game/shipyard/ShipyardModel.h"
+#include "game/shipyard/ShipyardPanelTrigger.h"
+
+namespace varnholt {
+
+// A place for a dock on the island. Those that the player has not bought yet wait for their turn.
+class DockModel {
+ public:
+  using Factory = varnholt::Factory<DockModel(std::int32_t index)>;
+  DockModel(std::int32_t index, IDisposer& life, DocksModelPool& pool, const DocksPoolPersistence& docks,
+            const DocksData& data, const CashPersistence& cash, const ShipModelPool& ships,
+            const AvailableShipsModel& available, const ShipyardModel& shipyard,
+            const ShipyardPanelTrigger& shipyardPanel, ShipPanelModel& shipPanel);
+
+  std::int32_t Index() const { return _index; }
+  double GetBuyCost() const { return _data.GetBuyCost(_index); }
+  SizeType GetSizeType() const {
+    return _isBought.Value() ? _docks.GetDockPersistence(_index).DockSize() : _data.GetDockType(_index);
+  }
+
+  const IReadOnlyReactiveProperty<bool>& IsBought() const { return _isBought; }
+  const IReadOnlyReactiveProperty<bool>& IsNextDockToBuy() const { return _isNext; }
+  const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
+  // The id of the ship that lies here; empty when there is none.
+  const IReadOnlyReactiveProperty<std::string>& DockedShip() const { return _dockedShip; }
+  // A ship is ready to be built for this dock.
+  const IReadOnlyReactiveProperty<bool>& NotificationAvailable() const { return _notification; }
+
+  // Buys the dock, shows its ship, or where to build one.
+  void DockInteraction();
+  const Observable<Unit>& ShowBoughtReward() const { return _bought; }
+
+  void Focus() { _focus.OnNext(); }
+  const Observable<Unit>& FocusTrigger() const { return _focus; }
+
+ private:
+  const std::int32_t _index;
+  DocksModelPool& _pool;
+  const DocksPoolPersistence& _docks;
+  const DocksData& _data;
+  const ShipyardModel& _shipyard;
+  const ShipyardPanelTrigger& _shipyardPanel;
+  ShipPanelModel& _shipPanel;
+  const IReadOnlyReactiveProperty<bool> _isBought, _isNext, _canBuy, _notification;
+  ReactiveProperty<std::string> _dockedShip;
+  Subject<Unit> _bought, _focus;
+};
+
+}  // namespace varnholt
