@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include "game/texts/LocalizationKeys.h"
+
 namespace varnholt {
 
 CashGainView::CashGainView(const ViewLoader& loader, Node& parent)
@@ -14,7 +16,7 @@ void CashGainView::ResetView() {
 }
 
 void CashGainView::SetCash(double cash, double boostFactor) {
-  Part<Text>("Cash").SetText("<sprite name=\"icon_coin\"> " + NumberFormatter::MinifyFormat(cash));
+  Part<Text>("Cash").SetText(LocalizationKeys::Cash(cash));
   SetMultiplier(boostFactor);
 }
 

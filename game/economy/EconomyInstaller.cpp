@@ -5,6 +5,7 @@
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashGainView.h"
 #include "game/economy/EnergyPersistence.h"
+#include "game/economy/IdleCashGainedPopupController.h"
 #include "game/economy/IdleCashPanelController.h"
 #include "game/economy/IdleCashPerSecondProvider.h"
 #include "game/economy/SuperCashPersistence.h"
@@ -28,6 +29,8 @@ void InstallEconomyViews(Context& game) {
   });
   game.Single<IdleCashPanelView>();
   game.Single<IdleCashPanelController>();
+  game.Single<IdleCashGainedPopupView>();
+  game.Single<IdleCashGainedPopupController>();
 }
 
 }  // namespace varnholt

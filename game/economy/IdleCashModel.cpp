@@ -32,7 +32,7 @@ void IdleCashModel::SettleAbsence() {
   _savegame.OfflineSeconds = isLong ? away : 0;
   if (isLong && Unclaimed() > 0) {
     _collecting = true;
-    _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away});
+    _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away, BestShip()});
   } else if (!_collecting) {
     Pay();
   }
@@ -50,13 +50,17 @@ double IdleCashModel::Unclaimed() const {
   return total;
 }
 
-void IdleCashModel::GiveIdleCash() {
-  Pay();
+std::int32_t IdleCashModel::BestShip() const {
+  return std::ranges::max(_savegame.UnclaimedIdleRoutes, {}, &RoutesCollectedData::TotalCash).ShipType;
+}
+
+void IdleCashModel::GiveIdleCashWithMultiplier(double multiplier) {
+  Pay(multiplier);
   _savegameScheduler.SaveAll();
 }
 
-void IdleCashModel::Pay() {
-  if (const double cash = Unclaimed(); cash > 0) _cash.Add(cash);
+void IdleCashModel::Pay(double multiplier) {
+  if (const double cash = Unclaimed(); cash > 0) _cash.Add(cash * multiplier);
   _savegame.UnclaimedIdleRoutes.clear();
   _savegame.OfflineSeconds = 0;
   _collecting = false;

@@ -16,6 +16,7 @@ struct IdleCashPanelDto {
   double Cash = 0;
   std::int64_t RewardSeconds = 0;  // that earned something
   std::int64_t Seconds = 0;        // away
+  std::int32_t BestShipType = 0;   // that earned most
 };
 
 // Income goes on while nobody plays. After a short absence it is simply there; after a longer one a panel has
@@ -30,13 +31,15 @@ class IdleCashModel final : public IInitializable {
   void Initialize() override;
 
   const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
-  void GiveIdleCash();
+  void GiveIdleCash() { GiveIdleCashWithMultiplier(1); }
+  void GiveIdleCashWithMultiplier(double multiplier);
 
  private:
   void SettleAbsence();
   std::int64_t SecondsAway() const;
   double Unclaimed() const;
-  void Pay();
+  std::int32_t BestShip() const;
+  void Pay(double multiplier = 1);
 
   IDisposer& _life;
   IdleSavegame& _savegame;

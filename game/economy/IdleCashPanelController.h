@@ -1,12 +1,10 @@
 #pragma once
-#include <fmt/format.h>
-
-#include "base/text/NumberFormatter.h"
-#include "base/text/TimeFormatter.h"
-#include "engine/text/Texts.h"
 #include "game/economy/IdleCashModel.h"
 #include "game/economy/IdleCashPanelView.h"
+#include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/panels/PanelController.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -14,17 +12,24 @@ namespace varnholt {
 class IdleCashPanelController final : public PanelController<IdleCashPanelView> {
  public:
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
-                          const PanelFramework& framework, IdleCashModel& idle, const Texts& texts)
+                          const PanelFramework& framework, IdleCashModel& idle,
+                          const ShipSpritesConfig& ships, CurrencyParticleSystemTrigger& particles,
+                          const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _panels(framework.Panels),
         _idle(idle),
+        _ships(ships),
+        _particles(particles),
         _texts(texts) {}
   void Initialize() override {
     _idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
       Show(absence);
       Open();
     });
-    ForPanel<IdleCashPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _idle.GiveIdleCash(); });
+    ForPanel<IdleCashPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
+      _idle.GiveIdleCash();
+      _particles.TriggerCurrencyParticles(CurrencyType::Gold);
+    });
   }
 
  private:
@@ -33,20 +38,20 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
 
   void Show(const IdleCashPanelDto& absence) {
-    const auto sentence = [this](const char* term, std::int64_t seconds) {
-      return fmt::format(fmt::runtime(_texts.Get(term)), TimeFormatter::ConvertTimeToLongString(seconds));
-    };
     constexpr std::int64_t max = IdleCashModel::kMaxIdleTime;
-    View().SetCash("<sprite name=\"icon_coin\"> " + NumberFormatter::MinifyFormat(absence.Cash));
-    View().SetTimeAway(sentence("OfflineTime", absence.Seconds));
-    View().SetMaxTime(sentence("IdleCashPanelMaxIdleTime", max));
+    View().ShowShip(_ships.GetShipVisual(absence.BestShipType));
+    View().SetCash(LocalizationKeys::Cash(absence.Cash));
+    View().SetTimeAway(_texts.OfflineTime(absence.Seconds));
+    View().SetMaxTime(_texts.IdleCashPanelMaxIdleTime(max));
     View().SetRewardedTime(static_cast<float>(absence.RewardSeconds) / static_cast<float>(max),
                            TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
   }
 
   PanelManagementService& _panels;
   IdleCashModel& _idle;
-  const Texts& _texts;
+  const ShipSpritesConfig& _ships;
+  CurrencyParticleSystemTrigger& _particles;
+  const LocalizationKeys& _texts;
 };
 
 }  // namespace varnholt

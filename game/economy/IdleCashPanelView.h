@@ -4,6 +4,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "game/panels/PanelView.h"
+#include "game/ships/ShipVisualUiView.h"
 
 namespace varnholt {
 
@@ -11,8 +12,9 @@ namespace varnholt {
 class IdleCashPanelView final : public PanelView {
  public:
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "IdleCashPanelView") {}
+      : PanelView(life, stage, loader, "IdleCashPanelView"), _ship(Part("Ship")) {}
   bool HoldsRewardsBack() const override { return true; }
+  void ShowShip(const ShipSprites& ship) { _ship.SetShipSpriteVisual(ship, FacingDirection::UpLeft, true); }
   void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
   void SetMaxTime(const std::string& text) { Part<Text>("MaxTime").SetText(text); }
@@ -21,6 +23,9 @@ class IdleCashPanelView final : public PanelView {
     Part<Text>("RewardedTime/Text").SetText(text);
   }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
+
+ private:
+  ShipVisualUiView _ship;
 };
 
 }  // namespace varnholt

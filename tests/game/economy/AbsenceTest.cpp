@@ -57,6 +57,9 @@ TEST_F(AbsenceTest, IsPaidAtOnceOnlyWhenItWasShort) {
     Get<IdleCashModel>().GiveIdleCash();
     EXPECT_EQ(Cash(), c.cash + 5 + 0.5) << "with the two trips that ended in those ten seconds";
     EXPECT_EQ(Unclaimed(), 0);
+    Sleep(100);
+    Get<IdleCashModel>().GiveIdleCashWithMultiplier(2);
+    EXPECT_EQ(Cash(), c.cash + 5 + 0.5 + 2 * (5 + 10 * 0.5));
   }
 }
 

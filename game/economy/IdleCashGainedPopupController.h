@@ -1,0 +1,34 @@
+#pragma once
+#include "game/economy/IdleCashGainedPopupView.h"
+#include "game/hud/CurrencyParticleSystemTrigger.h"
+#include "game/panels/PanelController.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// Celebrates gold that was multiplied as it was collected. By then it is in the chest already.
+class IdleCashGainedPopupController final : public PanelController<IdleCashGainedPopupView> {
+ public:
+  IdleCashGainedPopupController(IDisposer& life, const Lazy<IdleCashGainedPopupView>& view,
+                                const PanelFramework& framework, CurrencyParticleSystemTrigger& particles,
+                                const LocalizationKeys& texts)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel), _texts(texts) {
+    ForPanel<IdleCashGainedPopupView>(framework.Panels.PanelClosed()).Subscribe(life, [&particles] {
+      particles.TriggerCurrencyParticles(CurrencyType::Gold);
+    });
+  }
+  void ShowPanel(double idleCash, double multiplier) {
+    View().SetDescription(_texts.IdleCashGainedDescription(multiplier));
+    View().SetCash(LocalizationKeys::Cash(idleCash), LocalizationKeys::Cash(idleCash * multiplier));
+    Open();
+  }
+
+ private:
+  void InitializeView() override {
+    View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
+  }
+
+  const LocalizationKeys& _texts;
+};
+
+}  // namespace varnholt
