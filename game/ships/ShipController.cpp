@@ -89,7 +89,7 @@ void ShipController::ShowGain() {
   _view->PlayCoins();
   _waters.Audio.PlaySfx("coin");
   CashGainView& gain = _waters.Gains.Spawn(_life);
-  gain.SetPosition(_view->Root().Position() + Vec2{0, 170});
+  gain.SetPosition(_view->MastTop());
   gain.SetCash(_ship.Route.FactoredPossibleLoot(), _waters.Boosts.BoostFactor().Value());
   gain.CreateCashPopUpAnimation(_waters.Tweening,
                                 [&gains = _waters.Gains, &gain] { gains.DespawnIfSpawned(gain); });

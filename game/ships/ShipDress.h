@@ -11,6 +11,8 @@ namespace varnholt {
 struct ShipDress {
   std::optional<Color> Flag, Trim;  // without one it is as she was built
 
+  bool operator==(const ShipDress&) const = default;
+
   static constexpr std::int32_t kLevels = 5;
   static constexpr ShipDress At(std::int32_t level) {
     constexpr std::array kColors{0x9B5DE5, 0xFF7FB0, 0x2FB8A6, 0xFFC93C, 0x3E9BDC,

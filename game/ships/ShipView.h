@@ -15,6 +15,7 @@ class ShipView final : public View, public IPooledView {
 
   void SetShip(const ShipSprites& ship);
   void SetPosition(Vec2 position) { Root().SetPosition(position); }
+  Vec2 MastTop() const { return Root().Position() + Vec2{0, _button.Owner().Size().y * 0.85f}; }
   ShipVisualView& ShipVisual() { return _visual; }
   const IReadOnlyButton& ShipButton() const { return _button; }
 
