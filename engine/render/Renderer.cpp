@@ -89,11 +89,27 @@ Renderer::~Renderer() {
   if (_still) SDL_DestroyTexture(_still);
 }
 
+bool Renderer::OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const {
+  const DrawList::Vertex* corners = &drawn.Vertices()[quad * 4];
+  Vec2 low = toScreen(corners[0].at), high = low;
+  for (int i = 1; i < 4; ++i) {
+    const Vec2 at = toScreen(corners[i].at);
+    low = {std::min(low.x, at.x), std::min(low.y, at.y)};
+    high = {std::max(high.x, at.x), std::max(high.y, at.y)};
+  }
+  return high.x > 0 && high.y > 0 && low.x < static_cast<float>(_width) &&
+         low.y < static_cast<float>(_height);
+}
+
 // A page is read when one of its pictures is first seen: all that this frame needs, side by side.
 void Renderer::ReadPages(const std::vector<Canvas*>& canvases) {
   for (Canvas* canvas : canvases)
     for (const DrawList::Run& run : canvas->Drawn().Runs()) {
       if (run.page < 0 || _painted.contains(run.page) || _textures[run.page].sdl) continue;
+      std::size_t quad = static_cast<std::size_t>(run.firstIndex) / 6;
+      const std::size_t end = quad + static_cast<std::size_t>(run.indexCount) / 6;
+      while (quad < end && !OnScreen(canvas->Drawn(), canvas->ToScreen(), quad)) ++quad;
+      if (quad == end) continue;
       std::future<SDL_Surface*>& page = _reading[run.page];
       if (!page.valid())
         page = std::async(std::launch::async, [file = _files.at(std::size_t(run.page)).string()] {
@@ -169,17 +185,21 @@ void Renderer::Add(Canvas& canvas) {
                     static_cast<int>(std::ceil(height - low.y)) - top};
       if (piece.clip.w <= 0 || piece.clip.h <= 0) continue;
     }
-    const Vec2 size = PageOf(run.page).size;
     // Runs are made of whole quads in order, so their vertices are too.
-    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6 * 4;
-    for (std::size_t i = first; i < first + piece.count * 4; ++i) {
-      const DrawList::Vertex& vertex = drawn.Vertices()[i];
-      const Vec2 at = toScreen(vertex.at);
-      _now.vertices.push_back({{at.x, height - at.y},
-                               {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
-                               {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
+    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6, end = first + piece.count;
+    for (std::size_t quad = first; quad < end; ++quad) {
+      if (!OnScreen(drawn, toScreen, quad)) continue;
+      const Vec2 size = PageOf(run.page).size;
+      for (std::size_t i = quad * 4; i < quad * 4 + 4; ++i) {
+        const DrawList::Vertex& vertex = drawn.Vertices()[i];
+        const Vec2 at = toScreen(vertex.at);
+        _now.vertices.push_back({{at.x, height - at.y},
+                                 {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
+                                 {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
+      }
     }
-    _now.pieces.push_back(piece);
+    piece.count = _now.Quads() - piece.first;
+    if (piece.count > 0) _now.pieces.push_back(piece);
   }
 }
 

@@ -55,6 +55,7 @@ class Renderer {
   const Texture& PageOf(std::int32_t number);
   bool Changed(const std::vector<Canvas*>& canvases);
   void Add(Canvas& canvas);
+  bool OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const;
   std::size_t SameAsBefore() const;
   void Clear();
   void Keep(std::size_t quads);

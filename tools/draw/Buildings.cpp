@@ -222,55 +222,62 @@ void Stakes(const Pose& p, double w, double depth) {
 }
 
 void Volcano(const Pose& p) {
-  constexpr const char* kEarth = "#A8654E";
+  constexpr const char* kEarth = "#B06A50";
+  constexpr int n = 56;
   Dice dice(6);
-  Ground(p, Disc(0, 0, 150), .34, 40);
-  // The wall is a ring that narrows upwards, wavy where old lava ran down.
-  constexpr int n = 48;
+  Ground(p, Disc(0, 0, 140), .34, 44);
+  // Ribs run down where lava once ran, so each ring is wavy; each is narrower than the one below.
   std::vector<double> ribs;
-  for (int i = 0; i < n; ++i) ribs.push_back(dice.In(.95, 1.05) * (1 + .05 * std::sin(i * kPi / 4)));
-  const auto ring = [&](double r, double z, double wild) {
-    Solids points;
-    for (int i = 0; i < n; ++i) {
-      const double a = 2 * kPi * i / n, k = 1 + (ribs[std::size_t(i)] - 1) * wild;
-      points.push_back({r * k * std::cos(a), r * k * std::sin(a), z + (wild > 1.4 ? dice.In(-5, 5) : 0)});
-    }
-    return points;
+  for (int i = 0; i < n; ++i) ribs.push_back(dice.In(-1, 1) + 1.2 * std::sin(i * kPi * 8 / n));
+  struct Ring {
+    double r, z, wild;
   };
-  const Solids foot = ring(150, 0, 1), lower = ring(112, 62, 1.2), upper = ring(72, 150, 1.3),
-               rim = ring(47, 224, 1.5);
-  p.Loft(foot, lower, "#8FAF4E", 2);
-  p.Loft(lower, upper, kEarth, 2);
-  const Points edge = p.Loft(upper, rim, Shade(kEarth, -.12), 2);
-  // Tongues of grass climb up, cold lava runs down.
-  for (int i = 4; i < n / 2 + 14; i += 3) {
-    const Solid &a = lower[std::size_t(i % n)], &b = lower[std::size_t((i + 3) % n)],
-                &c = upper[std::size_t((i + 1) % n)];
-    if (p.Depth(a.x, a.y) < 0 || p.Depth(b.x, b.y) < 0) continue;
-    const double k = dice.In(.1, .45);
-    p.sheet.Path(
-        Points{p(a), p(b),
-               p(c.x * k + (a.x + b.x) / 2 * (1 - k), c.y * k + (a.y + b.y) / 2 * (1 - k), 62 + 88 * k)},
-        {.fill = Tone("#8FAF4E", {a.x, a.y, 120}), .stroke = Tone("#8FAF4E", {a.x, a.y, 120}), .width = 3});
+  constexpr Ring kRings[] = {{142, 0, 4}, {120, 30, 5}, {92, 82, 5}, {68, 146, 4}, {50, 222, 3}};
+  const auto at = [&](const Ring& ring, int i, double lift = 0) {
+    const double a = 2 * kPi * i / n, r = ring.r + ring.wild * ribs[std::size_t((i + n) % n)];
+    return Solid{r * std::cos(a), r * std::sin(a), ring.z + lift};
+  };
+  const auto points = [&](const Ring& ring, double rough) {
+    Solids all;
+    for (int i = 0; i < n; ++i) all.push_back(at(ring, i, dice.In(-rough, rough)));
+    return all;
+  };
+  Solids low = points(kRings[0], 0);
+  Points edge;
+  for (int k = 1; k < 5; ++k) {
+    Solids high = points(kRings[k], k == 4 ? 5 : 0);
+    edge = p.Loft(low, high, Shade(kEarth, .10 - .09 * k), 2);
+    low = std::move(high);
   }
-  p.sheet.Path(edge, {.fill = "#5E3440", .stroke = "#D9967A", .width = 5 * p.size});
+  // Grass climbs up between the ribs.
+  for (int i = -n / 8 - 1; i < n * 3 / 8; i += 2) {  // the side that we see
+    const Solid a = at(kRings[0], i - 1), b = at(kRings[0], i + 2);
+    const Hue green = Shade("#B2D35A", dice.In(-.12, .06) - (a.x - a.y) / 900);
+    p.sheet.Path(Points{p(a.x * 1.03, a.y * 1.03, -2), p(b.x * 1.03, b.y * 1.03, -2),
+                        p(at(kRings[1], i + 1, dice.In(-16, 22))), p(at(kRings[1], i, dice.In(-22, 8)))},
+                 {.fill = green, .stroke = green, .width = 5});
+  }
+  p.sheet.Path(edge, {.fill = "#5E3440", .stroke = "#E0A084", .width = 5 * p.size});
   Points lava;
-  for (const Solid& q : rim) lava.push_back(p(q.x * .74, q.y * .74, 210));
-  p.sheet.Path(lava, {.fill = p.sheet.Ball(.5, .5, .6, {{0, "#FFE27A"}, {.5, "#FF9A2E"}, {1, "#E8502F"}})});
-  const Point glow = p(0, 0, 224);
-  p.sheet.Circle(glow.x, glow.y, 80 * p.size,
+  for (const Solid& q : low) lava.push_back(p(q.x * .76, q.y * .76, 208));
+  p.sheet.Path(lava, {.fill = p.sheet.Ball(.5, .5, .6, {{0, "#FFF0A0"}, {.5, "#FFA62B"}, {1, "#E8502F"}})});
+  const Point glow = p(0, 0, 222);
+  p.sheet.Circle(glow.x, glow.y, 84 * p.size,
                  {.fill = p.sheet.Ball(.5, .5, .5, {{0, "#FFB84A88"}, {.5, "#FF8A3A33"}, {1, "#FF8A3A00"}})});
-  for (const auto& [i, depth] : {std::pair{7, .80}, {11, .45}, {3, .55}}) {
-    const Solid &from = rim[std::size_t(i)], &to = upper[std::size_t(i)];
-    Points way{p(from)};
-    for (int k = 1; k <= 5; ++k) {
-      const double t = depth * k / 5;
-      way.push_back(
-          p(from.x + (to.x - from.x) * t, from.y + (to.y - from.y) * t, from.z + (to.z - from.z) * t));
+  // It runs over at three places, and cools as it goes.
+  for (const auto& [i, steps] : {std::pair{4, 9}, {11, 15}, {17, 7}}) {
+    Points way;
+    for (int k = 0; k <= steps; ++k) {
+      const Ring &from = kRings[4 - k / 6], &to = kRings[3 - k / 6];
+      const double t = (k % 6) / 6.;
+      const Solid a = at(from, i), b = at(to, i);
+      const Point q = p(a.x + (b.x - a.x) * t, a.y + (b.y - a.y) * t, a.z + (b.z - a.z) * t);
+      way.push_back({q.x + 4 * std::sin(k * 1.1), q.y});
     }
-    p.sheet.Line(way, "#C23A2C", 13 * p.size);
-    p.sheet.Line(way, "#FF8A2E", 8 * p.size);
-    p.sheet.Line(way, "#FFE27A", 3 * p.size);
+    for (const auto& [hue, width] : {std::pair{"#B8402F", 15.}, {"#FF7A2E", 10.}, {"#FFD75E", 4.}}) {
+      p.sheet.Line(way, hue, width * p.size);
+      p.sheet.Circle(way.back().x, way.back().y, width * .72 * p.size, {.fill = hue});
+    }
   }
 }
 

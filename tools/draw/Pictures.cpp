@@ -56,7 +56,11 @@ void AddShip(std::vector<Picture>& all, const Ship& ship) {
 
 void AddWorld(std::vector<Picture>& all) {
   for (Picture& picture : Scenery()) all.push_back(std::move(picture));
-  for (const Ship& ship : AllShips()) AddShip(all, ship);
+  for (const Ship& ship : AllShips()) {
+    const std::size_t first = all.size();
+    AddShip(all, ship);
+    for (std::size_t i = first; i < all.size(); ++i) all[i].group = ship.name;
+  }
 }
 
 void AddEffects(std::vector<Picture>& all) {

@@ -86,6 +86,80 @@ void Turtle(Sheet& s) {
     s.Ellipse(x, y, 4, 2.8, {.fill = "#F0C47E", .opacity = .7});
 }
 
+void Whale(Sheet& s) {
+  s.Ellipse(0, 8, 92, 26, {.fill = "#BDF6F7", .opacity = .5, .soft = 4});
+  s.Path("M-74,6 C-78,-30 -36,-52 6,-46 C44,-42 60,-20 72,4 Q0,22 -74,6Z",
+         {.fill = s.Ball(.35, .15, .95, {{0, "#7FC4F2"}, {.45, "#3F8FD0"}, {1, "#2A62A6"}})});
+  s.Path("M-74,6 C-66,-6 -30,-8 -4,2 Q-30,14 -74,6Z", {.fill = "#E8F6FF"});
+  for (const double x : {-58., -46., -34., -22.})
+    s.Line({{x, 1 - (x + 58) * .06}, {x + 9, 8}}, "#9CC4DE", 2, .8);
+  s.Circle(-42, -12, 3.4, {.fill = "#1E3A66"});
+  s.Circle(-43, -13, 1.2, {.fill = "#FFFFFF"});
+  s.Path(
+      "M84,2 C82,-18 92,-30 78,-46 C94,-46 100,-38 103,-30 C108,-40 118,-44 130,-42 C114,-30 112,-16 98,4Z",
+      {.fill = "#3F8FD0"});
+  s.Path("M96,-2 C96,-16 100,-26 103,-30 C108,-40 118,-44 130,-42 C114,-30 112,-16 98,4Z",
+         {.fill = "#2F74B8"});
+  for (const double k : {-1., 1.})  // it blows
+    s.Path("M-14,-48 C-14,-74 " + Number(-14 + k * 10) + ",-88 " + Number(-14 + k * 30) + ",-82 C" +
+               Number(-14 + k * 14) + ",-78 " + Number(-14 + k * 6) + ",-66 -14,-48Z",
+           {.fill = "#E8FDFF", .opacity = .92});
+  for (const auto& [x, w] : {std::pair{-52., 34.}, {18., 52.}, {92., 24.}})
+    s.Ellipse(x, 8, w, 5.5, {.fill = "#FFFFFF", .opacity = .85});
+}
+
+void Dolphin(Sheet& s) {
+  s.Path("M-44,4 C-38,-30 -6,-46 20,-34 C38,-26 42,-8 40,6 C32,-8 18,-14 4,-10 C-14,-6 -30,-2 -44,4Z",
+         {.fill = s.Gradient({0, -44}, {0, 6},
+                             {{0, "#6FB4E8"}, {.5, "#2F74B4"}, {.78, "#2F74B4"}, {1, "#F4FBFF"}})});
+  s.Path("M-4,-40 C2,-56 14,-58 22,-56 C16,-48 16,-42 16,-36Z", {.fill = "#255F9C"});
+  s.Path("M-44,4 C-52,2 -56,-2 -58,-6 C-50,-8 -44,-8 -38,-12Z", {.fill = "#2F74B4"});
+  s.Circle(-30, -9, 2.2, {.fill = "#1E3A66"});
+  for (const double x : {-44., 40.}) {
+    s.Ellipse(x, 7, 19, 6, {.fill = "#FFFFFF", .opacity = .9});
+    s.Ellipse(x, 8, 30, 10, {.stroke = "#FFFFFF", .width = 2, .opacity = .5});
+  }
+}
+
+void Wreck(const Pose& p) {
+  const Point foot = p(0, 0);
+  p.sheet.Ellipse(foot.x, foot.y + 4, 96 * p.size, 34 * p.size,
+                  {.fill = "#5BE0E0", .opacity = .5, .soft = 10});
+  const auto ring = [](double length, double width, double z, double tilt) {
+    Solids points;
+    for (const auto& [x, y] : {std::pair{.5, 0.},
+                               {.36, .3},
+                               {.1, .48},
+                               {-.25, .46},
+                               {-.5, .34},
+                               {-.5, -.34},
+                               {-.25, -.46},
+                               {.1, -.48},
+                               {.36, -.3}})
+      points.push_back({x * length, y * width, z + x * tilt});
+    return points;
+  };
+  const Points rim = p.Loft(ring(112, 40, -4, 8), ring(140, 56, 26, 52), "#A06A42", 1.5,
+                            {{.2, .26, "#7A4A2E"}, {.5, .56, "#7A4A2E"}, {.8, .9, "#C9A26E"}});
+  p.sheet.Path(rim, {.fill = "#5E3B2C", .stroke = "#C98B4E", .width = 4 * p.size});
+  Quad(p, {{-60, -16, 4}, {-4, -22, 20}, {-4, 22, 20}, {-60, 16, 4}}, "#B9844F");
+  Mast(p, -6, 0, 16, 104, 6, "#8A5A38");
+  Spar(p, {-6, -34, 74}, {-6, 30, 88}, 4, "#8A5A38");
+  const auto rag = [&](double y, double z) { return p(-4, y, z); };
+  p.sheet.Path(Points{rag(-30, 74), rag(26, 86), rag(22, 52), rag(12, 62), rag(4, 40), rag(-8, 56),
+                      rag(-18, 38), rag(-28, 52)},
+               {.fill = "#F3E6CC", .stroke = "#D9C29A", .width = 2});
+  Mast(p, -44, 0, 8, 40, 5, "#8A5A38");
+  for (const auto& [x, y, w] : {std::tuple{-54., 26., 30.}, {10., 40., 40.}, {52., 12., 24.}}) {
+    const Point at = p(x, y);
+    p.sheet.Ellipse(at.x, at.y, w * p.size, 7 * p.size, {.fill = "#FFFFFF", .opacity = .8});
+  }
+  for (const auto& [x, y] : {std::pair{-2., 18.}, {-26., 12.}}) {  // treasure lies about on deck
+    const Point at = p(x, y - 12, 22);
+    p.sheet.Circle(at.x, at.y, 4 * p.size, {.fill = "#FFC93C", .stroke = "#C98A1E", .width = 1.4});
+  }
+}
+
 void Tent(const Pose& p, const Hue& color) {
   Shadow(p, Box(0, 0, 56, 52), 16);
   Ridge(p, 54, 50, 0, 38, color);

@@ -9,6 +9,9 @@ void Sheep(Sheet& s);
 void Hen(Sheet& s);
 void Crab(Sheet& s);
 void Turtle(Sheet& s);
+void Whale(Sheet& s);
+void Dolphin(Sheet& s);
+void Wreck(const Pose& p);  // a ship that found the reef
 void Tent(const Pose& p, const Hue& color);
 void Campfire(const Pose& p);
 void Well(const Pose& p);

@@ -78,6 +78,7 @@ void AddBuildings(std::vector<Picture>& all) {
 void AddProps(std::vector<Picture>& all) {
   all.push_back(Put("umbrella", 1.25, Umbrella));
   all.push_back(Put("stairs", 1.2, Stairs));
+  all.push_back(Put("stairs_right", 1.2, Stairs, -90));
   all.push_back(Put("fence", 1.2, [](const Pose& p) { Fence(p, 4); }));
   all.push_back(Put(
       "fence_back", 1.2, [](const Pose& p) { Fence(p, 4); }, 90));
@@ -104,12 +105,15 @@ void AddProps(std::vector<Picture>& all) {
                                    {"bench", Bench},
                                    {"lumber", Lumber},
                                    {"buoy", Buoy},
-                                   {"cannon", Cannon}})
+                                   {"cannon", Cannon},
+                                   {"wreck", Wreck}})
     all.push_back(Put(name, 1.3, draw));
   for (const auto& [name, draw] : {std::pair<const char*, void (*)(Sheet&)>{"sheep", Sheep},
                                    {"hen", Hen},
                                    {"crab", Crab},
                                    {"turtle", Turtle},
+                                   {"whale", Whale},
+                                   {"dolphin", Dolphin},
                                    {"gull", [](Sheet& s) { Gull(s, 0, 0, 1); }}})
     all.push_back(Put(name, draw));
 }
@@ -166,6 +170,7 @@ Picture Standing(const std::string& name, double width, double height, double x,
 std::vector<Picture> Scenery() {
   std::vector<Picture> all;
   for (const auto add : {AddSeaAndLand, AddPiers, AddBuildings, AddProps, AddPlants, AddSky}) add(all);
+  for (Picture& picture : all) picture.group = "island";
   return all;
 }
 

@@ -94,6 +94,17 @@ TEST_F(Rendering, PutsPicturesWhereTheirNodesAre) {
   EXPECT_EQ(At(525, -945), kBlue);
 }
 
+TEST_F(Rendering, ReadsAPageWhenItIsFirstSeen) {
+  Picture& far = Put(stage.AddWorld("World"), "flag", {2000, 0}, {300, 300});
+  std::filesystem::rename(folder / "page0.png", folder / "away.png");
+  Renderer renderer(*sdl, atlas);
+  EXPECT_NO_THROW(renderer.Draw(stage.Canvases()));
+  std::filesystem::rename(folder / "away.png", folder / "page0.png");
+  stage.Look(far.Owner().Position(), stage.CameraSize());
+  renderer.Draw(stage.Canvases());
+  EXPECT_EQ(At(60, 0), kRed);
+}
+
 TEST_F(Rendering, FillsMasksAndTurnsPictures) {
   Canvas& canvas = stage.AddCanvas("Hud", SortingLayer::HudOverlay);
   Picture& bar = Put(canvas, "flag", {0, 600}, {400, 300});
