@@ -14,6 +14,14 @@ bool ReadNumber(std::string_view text, T& value) {
   return error == std::errc() && stop == text.data() + text.size();
 }
 
+// The system would take an unknown one for UTC, without a word. Rules such as CET-1CEST need no file.
+bool IsZone(const std::string& name) {
+  std::error_code error;
+  const bool isRule = name.find_first_of("0123456789") != std::string::npos;
+  return name == "UTC" || (isRule && name.find('/') == std::string::npos) ||
+         std::filesystem::is_regular_file("/usr/share/zoneinfo/" + name, error);
+}
+
 }  // namespace
 
 const char* Options::Help() {
@@ -48,7 +56,11 @@ Options Options::Read(const std::vector<std::string>& arguments) {
     const std::string& value = arguments[++i];
     if (name == "--data") options.data = value;
     if (name == "--clock") options.clock = DateTime::Parse(value);
-    if (name == "--zone") options.zone = value;
+    if (name == "--zone") {
+      if (!IsZone(value))
+        throw std::invalid_argument("--zone needs a time zone such as Europe/Berlin, not \"" + value + "\".");
+      options.zone = value;
+    }
     if (name == "--script") options.script = value;
     if (name == "--seed" && !ReadNumber(value, options.seed))
       throw std::invalid_argument("--seed needs a whole number, not \"" + value + "\".");

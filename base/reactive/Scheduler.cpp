@@ -43,6 +43,7 @@ Disposable Scheduler::Start(IDisposer& owner, Ref<Timer> timer) {
   owner.Add(*timer);
   if (timer->Ended()) return Disposable(timer.get());
   if (timer->frames > 0) {
+    if (_betweenFrames) ++timer->frames;
     _waitingForFrames.push_back(timer);
   } else {
     Wait(*timer);
@@ -75,6 +76,7 @@ void Scheduler::Run(Timer& timer) {
 }
 
 double Scheduler::RunFrame(double seconds) {
+  _betweenFrames = false;
   std::vector<std::function<void()>> posted;
   {
     std::lock_guard lock(_mutex);

@@ -14,6 +14,7 @@ void Engine::Frame(double seconds) {
   dispatcher.LateFrame.OnNext();
   stage.EndFrame();
   events.EndFrame();
+  scheduler.EndFrame();
   if (failure) std::rethrow_exception(std::exchange(failure, {}));
 }
 

@@ -66,7 +66,7 @@ struct PromiseOrigin final : Origin<A> {
 };
 template <class A, class E>
 Observable<Stored<A>> IPromise<A, E>::ToObservable() const {
-  return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : _promise));
+  return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : this->Object()));
 }
 
 // The stream's first value; its error is the reason. A stream that ends without a value leaves the promise

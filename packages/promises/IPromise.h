@@ -1,6 +1,6 @@
 #pragma once
 #include "packages/promises/IPromiseOutcome.h"
-#include "packages/promises/ResolverExtensions.h"
+#include "packages/promises/PromiseHandle.h"
 
 namespace varnholt {
 
@@ -22,23 +22,22 @@ concept PromiseHandler = !std::derived_from<F, IDisposer>;  // owners come first
 // Whoever captures `this` gives an owner first: after its end the function isn't called, and a promise that
 // waits for it never settles.
 template <class A = void, class E = Exception>
-class IPromise {
+class IPromise : public PromiseHandle<A, E> {
   using V = Stored<A>;
+  using Base = PromiseHandle<A, E>;
+  using typename Base::Nothing;
 
  public:
   using Value = A;
   using Reason = E;
 
   IPromise() = default;  // none
-  explicit IPromise(Ref<AnyPromise> promise) : _promise(std::move(promise)) {}
+  explicit IPromise(Ref<AnyPromise> promise) : Base(std::move(promise)) {}
   // The same promise, seen by someone who doesn't care for the value or hears every reason as an exception.
   template <class A2, class E2>
   requires(!(std::same_as<A, A2> && std::same_as<E, E2>)&&std::same_as<E, Exception> &&
            (std::same_as<A, A2> || std::is_void_v<A>)) IPromise(const IPromise<A2, E2>& other)
-      : _promise(other.Object()) {}
-  explicit operator bool() const { return static_cast<bool>(_promise); }
-  bool operator==(const IPromise& other) const { return _promise.get() == other._promise.get(); }
-  const Ref<AnyPromise>& Object() const { return _promise; }
+      : Base(other.Object()) {}
 
   // ---- handlers; each answers with this very promise
   template <PromiseHandler F, class... G>
@@ -186,7 +185,7 @@ class IPromise {
     });
   }
   IPromise<Unit, E> ToUnitPromise() const {
-    if (_promise && &_promise->ValueType() == &typeOf<Unit>) return IPromise<Unit, E>(_promise);
+    if (*this && &this->Object()->ValueType() == &typeOf<Unit>) return IPromise<Unit, E>(this->Object());
     return ThenSelect([] { return Unit{}; });
   }
 
@@ -227,35 +226,10 @@ class IPromise {
   static A Same([[maybe_unused]] const V& value) {
     if constexpr (!std::is_void_v<A>) return value;
   }
-  struct Nothing {
-    void operator()() const {}
-  };
-  template <class F, class G>
-  struct Handlers final : PromiseListener {
-    Handlers(F f, G g) : onResolve(std::move(f)), onReject(std::move(g)) {}
-    void OnSettled(const AnyPromise& promise) override {
-      if (!promise.IsResolved()) {
-        if constexpr (std::same_as<E, Exception>) {
-          CallWith(onReject, promise.Error());
-        } else {
-          CallWith(onReject, promise.Outcome<E>());
-        }
-      } else if constexpr (std::is_void_v<A>) {
-        CallWith(onResolve, Unit{});
-      } else {
-        CallWith(onResolve, promise.Outcome<A>());
-      }
-    }
-    [[no_unique_address]] F onResolve;
-    [[no_unique_address]] G onReject;
-  };
-  template <class F, class G = Nothing>
-  IPromise Listen(IDisposer* owner, F onResolve, G onReject = {}) const {
-    if (!_promise) throw std::logic_error("There is no promise to wait for");
+  template <class F, class... G>
+  IPromise Listen(IDisposer* owner, F onResolve, G... onReject) const {
     const IPromise self(*this);  // a handler may end whoever holds this one
-    const Ref<PromiseListener> listener(new Handlers<F, G>(std::move(onResolve), std::move(onReject)));
-    if (owner) owner->Add(*listener);
-    self._promise->Listen(*listener);
+    self.Attach(owner, std::move(onResolve), std::move(onReject)...);
     return self;
   }
   template <class F>
@@ -303,8 +277,6 @@ class IPromise {
           });
     });
   }
-
-  Ref<AnyPromise> _promise;
 };
 
 }  // namespace varnholt

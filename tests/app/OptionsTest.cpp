@@ -18,13 +18,23 @@ TEST(Options, TakesAWholeCommandLine) {
   EXPECT_EQ(options.script, "-");
 }
 
+TEST(Options, KnowsTheTimeZones) {
+  for (const char* zone : {"UTC", "Europe/Berlin", "CET-1CEST"})
+    EXPECT_EQ(Options::Read({"--zone", zone}).zone, zone);
+}
+
 TEST(Options, SaysWhatItCannotUnderstand) {
   const struct {
     std::vector<std::string> arguments;
     const char* named;
-  } cases[] = {{{"--sails"}, "--sails"},           {{"--seed"}, "--seed"},
-               {{"--seed", "x7"}, "x7"},           {{"--size", "1080"}, "1080"},
-               {{"--size", "0x99999"}, "0x99999"}, {{"--clock", "noon"}, "noon"},
+  } cases[] = {{{"--sails"}, "--sails"},
+               {{"--seed"}, "--seed"},
+               {{"--seed", "x7"}, "x7"},
+               {{"--size", "1080"}, "1080"},
+               {{"--size", "0x99999"}, "0x99999"},
+               {{"--clock", "noon"}, "noon"},
+               {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
+               {{"--zone", "Mars"}, "Mars"},
                {{"--headless"}, "--script"}};
   for (const auto& c : cases) {
     try {

@@ -52,6 +52,22 @@ TEST_F(EngineTest, NothingMovesInTheBackground) {
   EXPECT_EQ(diary, "away back tick tick ");
 }
 
+TEST_F(EngineTest, OneFrameLaterMeansJustThat) {
+  int frame = 0;
+  const auto ask = [&](const char* who) {
+    engine.scheduler.NextFrame(life, [&, who] { diary += who + std::to_string(frame) + " "; });
+  };
+  engine.dispatcher.EveryUpdate().Subscribe(life, [&] {
+    if (frame == 2) ask("update ");
+  });
+  const auto live = [&] { engine.Frame((++frame, 0.016)); };
+  live();
+  ask("tap ");  // what the player does before the second frame belongs to it
+  live();
+  live();
+  EXPECT_EQ(diary, "tap 3 update 3 ");
+}
+
 TEST_F(EngineTest, AQuietFrameAllocatesNothing) {
   Canvas& canvas = engine.stage.AddCanvas("Hud", SortingLayer::HudOverlay);
   canvas.Root().AddChild("Ship").AddChild("Sail");
