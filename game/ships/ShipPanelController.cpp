@@ -8,9 +8,12 @@
 #include "base/text/NumberFormatter.h"
 #include "base/text/StringExtensions.h"
 #include "base/text/TimeFormatter.h"
+#include "engine/audio/AudioPlayer.h"
 
 namespace varnholt {
 namespace {
+
+constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on grey
 
 std::string Minified(double value) { return NumberFormatter::MinifyFormat(value); }
 std::string Percent(double value) { return fmt::format("{}%", std::llround(value)); }
@@ -73,11 +76,16 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   Merge(upgrade.OnClickAsObservable(), upgrade.OnDownRampedAsObservable()).Subscribe(_shown, [&ship] {
     if (ship.Level.CanUpgrade().Value()) ship.Level.BuyUpgrade();
   });
-  ship.Level.CanUpgrade().Subscribe(_shown, [&view](bool can) { view.SetCanUpgrade(can); });
+  upgrade.OnClickNonInteractableAsObservable().Subscribe(_shown, [&view] { view.ShakeCost(); });
+  ship.Level.CanUpgrade().Subscribe(_shown, [this, &ship](bool can) {
+    View().SetCanUpgrade(can);
+    ShowCost(ship);
+  });
   CombineLatest(ship.Level.Level(), _around.Texts.Language(), [](std::int32_t level, const std::string&) {
     return level;
   }).Subscribe(_shown, [this, &ship] { ShowLevel(ship); });
-  ship.Level.Level().Skip(1).Subscribe(_shown, [&view](std::int32_t level) {
+  ship.Level.Level().Skip(1).Subscribe(_shown, [this, &view](std::int32_t level) {
+    _around.Audio.PlaySfx("upgrade");
     view.Punch();
     if (level % ShipDress::kLevels == 0) view.Celebrate();
   });
@@ -156,8 +164,15 @@ void ShipPanelController::ShowLevel(const ShipModel& ship) {
   view.SetProgressBar(level.LevelProgress(), level.IsMaxLevel() ? _around.Texts.Level(now)
                                                                 : _around.Texts.ShipLevelMilestoneProgress(
                                                                       now, level.NextMilestone()));
-  view.SetUpgradeCost(level.IsMaxLevel() ? _around.Texts.Get("MaxUpgrade")
-                                         : LocalizationKeys::Cash(level.UpgradeCost()));
+  ShowCost(ship);
+}
+
+void ShipPanelController::ShowCost(const ShipModel& ship) {
+  const ShipLevelModel& level = ship.Level;
+  const std::string cost = LocalizationKeys::Cash(level.UpgradeCost());
+  View().SetUpgradeCost(level.IsMaxLevel()           ? _around.Texts.Get("MaxUpgrade")
+                        : level.CanUpgrade().Value() ? cost
+                                                     : Colorize(cost, kTooDear));
 }
 
 void ShipPanelController::GoToDock(int direction, const ShipModel& ship) {

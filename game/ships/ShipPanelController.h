@@ -37,6 +37,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     IslandView& Island;
     GameCameraModel& Camera;
     const LocalizationKeys& Texts;
+    AudioPlayer& Audio;
   };
   ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
                       const Surroundings& around, ShipAutomationController& automation);
@@ -48,6 +49,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   void ShowOnMap(ShipModel& ship);
   void ShowInInventory(ShipModel& ship);
   void ShowLevel(const ShipModel& ship);
+  void ShowCost(const ShipModel& ship);
   void ShowTime(const ShipModel& ship);
   void GoToDock(int direction, const ShipModel& ship);
   void MoveToInventory(ShipModel& ship);

@@ -61,6 +61,12 @@ void ShipPanelView::Punch() {
     stats->PunchValue();
 }
 
+void ShipPanelView::ShakeCost() {
+  const Ref<Tween> shake = _tweens.Play(Root().Life());
+  shake->Append(0.4f, Shake(Part("UpgradeCost"), {18, 0}, {.randomness = 0})).CompleteWhenEnded();
+  _shake.Set(shake);
+}
+
 void ShipPanelView::Celebrate() {
   Part<Particles>("Sparkles").Burst();
   Node& star = Part("Milestone");

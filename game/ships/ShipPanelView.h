@@ -39,6 +39,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Part("BattleStatsButton/Lock").SetVisible(!unlocked);
     Button("BattleStatsButton").SetInteractable(unlocked);
   }
+  void ShakeCost();  // there is not enough gold
   void Punch();      // all values that grow
   void Celebrate();  // a level that one sees
 
@@ -53,6 +54,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   void ShowTab(const std::string& name, bool selected);
   const ISprites& _sprites;
   Tweens& _tweens;
+  SerialDisposable _shake;
 };
 
 }  // namespace varnholt
