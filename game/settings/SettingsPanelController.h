@@ -1,11 +1,15 @@
 #pragma once
 #include "base/logging/LogCalls.h"
-#include "engine/text/Texts.h"
+#include "base/text/EmailUtility.h"
+#include "engine/storage/AddressOpener.h"
 #include "game/panels/PanelController.h"
+#include "game/savegame/GameSavegame.h"
 #include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsPanelView.h"
+#include "game/settings/WebLinks.h"
 #include "game/shell/ClientVersion.h"
 #include "game/shell/IAudioService.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -13,11 +17,15 @@ namespace varnholt {
 class SettingsPanelController final : public PanelController<SettingsPanelView> {
  public:
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
-                          const PanelFramework& framework, IAudioService& audio, const Texts& texts)
+                          const PanelFramework& framework, IAudioService& audio,
+                          const LocalizationKeys& texts, AddressOpener& addresses,
+                          const GameSavegame& savegame)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _audio(audio),
-        _texts(texts) {}
+        _texts(texts),
+        _addresses(addresses),
+        _savegame(savegame) {}
 
  private:
   void InitializeView() override {
@@ -31,12 +39,23 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       _audio.SetSoundEnabled(!_audio.SoundEnabled());
       ShowSwitches();
     });
+    OpenOutside("WriteUs",
+                EmailUtility::MailLink(WebLinks::SupportMail, "Feedback",
+                                       "What do you think about Varnholt? Send us your feedback?\n"));
+    OpenOutside("PrivacyPolicy", WebLinks::PrivacyPolicy);
+    OpenOutside("TermsAndConditions", WebLinks::TermsAndConditions);
+    OpenOutside("Imprint", WebLinks::Imprint);
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
-      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {ClientVersion::Version}));
+      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {ClientVersion::Version}) + "<br>" +
+                         _savegame.Id);
     });
   }
 
+  void OpenOutside(const char* button, const std::string& address) {
+    View().Outside(button).OnClickAsObservable().Subscribe(_life,
+                                                           [this, address] { _addresses.Open(address); });
+  }
   void ShowSwitches() {
     const auto word = [this](bool on) { return _texts.Get(on ? "On" : "Off"); };
     View().SetMusic(_audio.MusicEnabled(), word(_audio.MusicEnabled()));
@@ -45,7 +64,9 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
 
   OpenPanelService& _openPanels;
   IAudioService& _audio;
-  const Texts& _texts;
+  const LocalizationKeys& _texts;
+  AddressOpener& _addresses;
+  const GameSavegame& _savegame;
 };
 
 }  // namespace varnholt

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// What the player may have otherwise: music, sound and the language.
+// What the player may have otherwise, and ways to reach those who made the game.
 class SettingsPanelView final : public PanelView {
  public:
   SettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
@@ -18,6 +18,10 @@ class SettingsPanelView final : public PanelView {
   const IReadOnlyButton& Music() const { return _music; }
   const IReadOnlyButton& Sound() const { return _sound; }
   const IReadOnlyButton& Languages() const { return _languages; }
+  // WriteUs, PrivacyPolicy, TermsAndConditions or Imprint
+  const IReadOnlyButton& Outside(const std::string& name) const {
+    return Part<ReactiveButton>(name + "Button");
+  }
   void SetMusic(bool on, const std::string& text) { Show(_music.Owner(), on, text); }
   void SetSound(bool on, const std::string& text) { Show(_sound.Owner(), on, text); }
   void SetUserInfo(const std::string& text) { Part<Text>("UserInfo").SetText(text); }

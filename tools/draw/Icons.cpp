@@ -269,6 +269,10 @@ void Finger(Sheet& s) {
   Rounded(s, kHand, s.Gradient({-30, -40}, {30, 40}, {{0, "#FFF1DE"}, {1, "#F3C79C"}}), 4);
   Stroke(s, "M8,-8V6 M22,-6V8", "#D79A6C", 4);
 }
+void Letter(Sheet& s) {
+  s.Box(-38, -27, 76, 56, 10, {.fill = "#fff"});
+  Stroke(s, "M-34,-20 L0,8 L34,-20", "#2C6FB8", 7);
+}
 void Heart(Sheet& s) {
   Rounded(s, "M0,36 C-30,14 -40,0 -38,-16 C-35,-38 -8,-38 0,-18 C8,-38 35,-38 38,-16 C40,0 30,14 0,36Z",
           s.Down(-34, 36, {{0, "#FF9A86"}, {.45, "#F0523F"}, {1, "#C42A2E"}}), 7);
@@ -298,24 +302,43 @@ void PartsIcon(Sheet& s) {
 
 const std::vector<Icon>& AllIcons() {
   static const std::vector<Icon> icons{
-      {"coin", Coin},          {"gem", Gem},
-      {"energy", Energy},      {"captain_coin", CaptainCoin},
-      {"gear", Gear},          {"plus", Plus, false},
-      {"cross", Cross, false}, {"left", Left, false},
-      {"right", Right, false}, {"loop", Loop, false},
-      {"island", Island},      {"shop", Shop},
-      {"boost", Boost},        {"swords", Swords},
-      {"hammer", Hammer},      {"gift", Gift},
-      {"missions", Scroll},    {"video", Video},
-      {"arrow_up", ArrowUp},   {"speed", Speed},
-      {"crate", CrateIcon},    {"income", Income},
-      {"clock", Clock},        {"star", StarIcon},
-      {"finger", Finger},      {"star_empty", StarEmpty, false},
-      {"lock", Lock},          {"check", Check},
-      {"chest", Chest},        {"trophy", Trophy},
-      {"captain", CaptainCap}, {"sound", Speaker, false},
-      {"music", Note, false},  {"language", Globe, false},
-      {"heart", Heart},        {"cannonball", Cannonball},
+      {"coin", Coin},
+      {"gem", Gem},
+      {"energy", Energy},
+      {"captain_coin", CaptainCoin},
+      {"gear", Gear},
+      {"plus", Plus, false},
+      {"cross", Cross, false},
+      {"left", Left, false},
+      {"right", Right, false},
+      {"loop", Loop, false},
+      {"island", Island},
+      {"shop", Shop},
+      {"boost", Boost},
+      {"swords", Swords},
+      {"hammer", Hammer},
+      {"gift", Gift},
+      {"missions", Scroll},
+      {"video", Video},
+      {"arrow_up", ArrowUp},
+      {"speed", Speed},
+      {"crate", CrateIcon},
+      {"income", Income},
+      {"clock", Clock},
+      {"star", StarIcon},
+      {"finger", Finger},
+      {"star_empty", StarEmpty, false},
+      {"lock", Lock},
+      {"check", Check},
+      {"chest", Chest},
+      {"trophy", Trophy},
+      {"captain", CaptainCap},
+      {"sound", Speaker, false},
+      {"music", Note, false},
+      {"language", Globe, false},
+      {"letter", Letter, false},
+      {"heart", Heart},
+      {"cannonball", Cannonball},
       {"parts", PartsIcon},
   };
   return icons;

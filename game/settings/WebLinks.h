@@ -1,0 +1,20 @@
+#pragma once
+#include <fmt/format.h>
+#include <string>
+#include <string_view>
+
+namespace varnholt {
+
+// Where the game's publisher can be reached.
+struct WebLinks {
+  static constexpr const char *PrivacyPolicy = "https://varnholt.example/privacy-policy/",
+                              *TermsAndConditions = "https://varnholt.example/terms-and-conditions/",
+                              *Imprint = "https://varnholt.example/impressum/",
+                              *SupportMail = "ahoy@varnholt.example";
+
+  static std::string LinkTag(std::string_view text, std::string_view url) {
+    return fmt::format(R"(<link="{}"><color=blue><u>{}</color></u></link>)", url, text);
+  }
+};
+
+}  // namespace varnholt
