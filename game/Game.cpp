@@ -16,6 +16,7 @@
 #include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
 #include "game/island/IslandInstaller.h"
+#include "game/logbook/LogbookInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/panels/PanelFrameworkInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
@@ -90,6 +91,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallEconomy(savegame);
   InstallEconomyViews(game);
   InstallHud(savegame, game);
+  InstallLogbook(game);
   InstallSettings(game);
 }
 

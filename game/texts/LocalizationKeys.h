@@ -172,6 +172,7 @@ class LocalizationKeys : public DurationTexts {
   }
 
   // The rest
+  Text NextStep(const char* term, const Text& what) const { return Say(term, what); }
   Text IfYouWishToSwitchTo(bool isAndroid) const {
     return Say("IfYouWishToSwitchPlatformDescription", Say(isAndroid ? "Apple" : "Android"));
   }

@@ -1,0 +1,86 @@
+#include "game/logbook/NextStepController.h"
+
+namespace varnholt {
+namespace {
+
+using Task = NextStep::Task;
+
+const char* IconFor(Task task) {
+  switch (task) {
+    case Task::SendShip:
+      return "icon_finger";
+    case Task::UpgradeShip:
+      return "icon_arrow_up";
+    case Task::AutomateShip:
+      return "icon_star";
+    case Task::BuyDock:
+      return "icon_coin";
+    default:
+      return "icon_hammer";
+  }
+}
+
+}  // namespace
+
+void NextStepController::Initialize() {
+  constexpr std::int64_t kGlance = 250;  // milliseconds; nobody sees it earlier
+  _scheduler.Every(_life, 0, kGlance, [this] { Show(); });
+  _panels.AnyPanelsOpen().Subscribe(_life, [this] { Show(); });
+  _view.Lead().OnClickAsObservable().Subscribe(_life, [this] { Lead(); });
+}
+
+void NextStepController::Show() {
+  const std::optional<NextStep> step = _model.Now();
+  const bool isNew = step && (!_step || step->What != _step->What || step->ShipType != _step->ShipType);
+  _step = step;
+  _view.SetVisible(step && !_panels.AnyPanelsOpen().Value());
+  if (!step) return;
+  _view.SetStep(IconFor(step->What), TextFor(*step));
+  _view.SetProgress(step->Progress);
+  if (!isNew) return;
+  _view.Slip().SetScale({1, 1});
+  _tweens.Play(_life)->Append(0.5f, PunchScale(_view.Slip(), {0.12f, 0.12f}, 3));
+}
+
+std::string NextStepController::TextFor(const NextStep& step) const {
+  const auto ship = [&] { return _texts.Get(_data.GetName(step.ShipType)); };
+  switch (step.What) {
+    case Task::SendShip:
+      return _texts.NextStep("NextStepSendShip", ship());
+    case Task::UpgradeShip:
+      return _texts.NextStep("NextStepUpgradeShip", ship());
+    case Task::BuyDock:
+      return _texts.NextStep("NextStepBuyDock", NumberFormatter::MinifyFormat(_docks.DockPrice().Value()));
+    case Task::BuildShipyard:
+      return _texts.Get("NextStepBuildShipyard");
+    case Task::BuildShip:
+      return _texts.NextStep("NextStepBuildShip", ship());
+    case Task::AutomateShip:
+      return _texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel));
+  }
+  return {};
+}
+
+void NextStepController::Lead() {
+  if (!_step) return;
+  const auto lookAt = [this](const Node& place) {
+    _ways.Camera.SetFocusTransform(nullptr);
+    _ways.Camera.SetFocusTransform(&place);
+  };
+  const auto& docks = _ways.Island.DocksViews();
+  switch (_step->What) {
+    case Task::SendShip:
+      return lookAt(docks.front().Root());
+    case Task::BuyDock:
+      return lookAt(docks.at(static_cast<std::size_t>(_docks.Count().Value())).Root());
+    case Task::UpgradeShip:
+    case Task::AutomateShip:
+      return _ways.Ships.OpenPanelFor(_ships.ShipModels()[0]->Id(), ShipyardType::Construction);
+    case Task::BuildShipyard:
+      return _ways.Shipyard.FocusTrigger().OnNext();
+    case Task::BuildShip:
+      return _ways.Shipyard.OpenShipyard().OnNext();
+  }
+}
+
+}  // namespace varnholt

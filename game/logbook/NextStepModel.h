@@ -1,0 +1,34 @@
+#pragma once
+#include <optional>
+
+#include "game/docks/DocksModelPool.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/shipyard/ShipyardModel.h"
+#include "game/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// What is worth doing next. It is read, not remembered: whoever comes back finds the right page.
+struct NextStep {
+  enum class Task { SendShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
+  Task What;
+  float Progress = 0;  // 0..1
+  std::int32_t ShipType = 0;
+};
+
+class NextStepModel {
+ public:
+  NextStepModel(const TutorialPersistence& tutorial, const ShipModelPool& ships, const DocksModelPool& docks,
+                const ShipyardModel& shipyard, const CashPersistence& cash)
+      : _tutorial(tutorial), _ships(ships), _docks(docks), _shipyard(shipyard), _cash(cash) {}
+  std::optional<NextStep> Now() const;  // none when all is built
+
+ private:
+  const TutorialPersistence& _tutorial;
+  const ShipModelPool& _ships;
+  const DocksModelPool& _docks;
+  const ShipyardModel& _shipyard;
+  const CashPersistence& _cash;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,67 @@
+#include "engine/storage/AddressOpener.h"
+#include "game/panels/PanelRequests.h"
+#include "game/savegame/GameSavegame.h"
+#include "game/settings/SettingsInstaller.h"
+#include "game/settings/SettingsPanelView.h"
+#include "game/settings/WebLinks.h"
+#include "game/shell/IAudioService.h"
+#include "tests/support/PanelsOnScreen.h"
+
+namespace varnholt {
+namespace {
+
+struct Loudspeaker final : IAudioService {
+  using Interfaces = Serves<IAudioService>;
+  void SetMuteAll(bool) override {}
+  bool MusicEnabled() const override { return music; }
+  void SetMusicEnabled(bool enabled) override { music = enabled; }
+  bool SoundEnabled() const override { return sound; }
+  void SetSoundEnabled(bool enabled) override { sound = enabled; }
+  bool music = true, sound = true;
+};
+
+class SettingsTest : public PanelsOnScreen {
+ protected:
+  SettingsTest() {
+    _savegame.Id = "my-island";
+    _game.Instance(_addresses);
+    _game.Instance(_savegame);
+    _game.Instance(_loudspeaker);
+    InstallSettings(_game);
+    Start();
+    _game.Get<OpenPanelService>().OpenPanel<SettingsPanelView>();
+    Wait(0.4);
+  }
+  AddressOpener _addresses{std::vector<std::string>{}};
+  GameSavegame _savegame;
+  Loudspeaker _loudspeaker;
+};
+
+TEST_F(SettingsTest, LeadOutside) {
+  const std::pair<const char*, std::string> ways[]{
+      {"WriteUsButton",
+       std::string("mailto:") + WebLinks::SupportMail +
+           "?subject=Feedback&body=What%20do%20you%20think%20about%20Varnholt%3f%20Send%20us%20your%20"
+           "feedback%3f%0a"},
+      {"PrivacyPolicyButton", WebLinks::PrivacyPolicy},
+      {"TermsAndConditionsButton", WebLinks::TermsAndConditions},
+      {"ImprintButton", WebLinks::Imprint}};
+  for (const auto& [button, address] : ways) {
+    Tap(button);
+    EXPECT_EQ(_addresses.Last(), address);
+  }
+}
+
+TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
+  Tap("MusicToggle");
+  EXPECT_EQ(Reads("MusicToggle/State"), "Off");
+  _texts.SetLanguage("de");
+  EXPECT_EQ(Reads("MusicToggle/State"), "Aus");
+  EXPECT_EQ(Reads("SoundToggle/State"), "An");
+  EXPECT_FALSE(_loudspeaker.music);
+  EXPECT_TRUE(_loudspeaker.sound);
+  EXPECT_EQ(Reads("UserInfo"), "Version 1.7.0<br>my-island");
+}
+
+}  // namespace
+}  // namespace varnholt
