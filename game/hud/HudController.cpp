@@ -4,7 +4,6 @@
 #include <stdexcept>
 
 #include "base/reactive/CombineLatest.h"
-#include "game/logbook/LogbookPanelView.h"
 #include "game/settings/SettingsPanelView.h"
 
 namespace varnholt {
@@ -15,7 +14,6 @@ constexpr float kGoldenAngle = 2.39996f;  // no two coins in a row fly the same 
 }  // namespace
 
 void HudController::Initialize() {
-  _view.Logbook().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<LogbookPanelView>(); });
   _view.Settings().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<SettingsPanelView>(); });
   _model.HudState().Subscribe(_life, [this](const HudState& state) {
     _view.SetSettingsButtonVisible(state.Settings);

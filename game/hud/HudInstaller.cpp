@@ -5,7 +5,6 @@
 #include "game/hud/BottomHudController.h"
 #include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/hud/HudController.h"
-#include "game/logbook/LogbookController.h"
 
 namespace varnholt {
 
@@ -18,8 +17,6 @@ void InstallHud(Context& savegame, Context& game) {
   game.Single<BottomHudView>();
   game.Single<HudController>();
   game.Single<BottomHudController>();
-  game.Single<LogbookPanelView>();
-  game.Single<LogbookController>();
 }
 
 }  // namespace varnholt

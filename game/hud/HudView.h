@@ -10,14 +10,12 @@ class HudView final : public View {
  public:
   HudView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "HudView", stage.AddCanvas(life, "Hud", SortingLayer::HudUnderlay).Root()),
-        _logbook(Part<ReactiveButton>("LogbookButton")),
         _settings(Part<ReactiveButton>("SettingsButton")) {}
-  const IReadOnlyButton& Logbook() const { return _logbook; }
   const IReadOnlyButton& Settings() const { return _settings; }
   void SetSettingsButtonVisible(bool visible) { _settings.Owner().SetVisible(visible); }
 
  private:
-  ReactiveButton &_logbook, &_settings;
+  ReactiveButton& _settings;
 };
 
 }  // namespace varnholt

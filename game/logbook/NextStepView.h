@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// The next step, pinned below the counters. A tap leads there.
+// The next step, pinned above the bottom bar. A tap leads there.
 class NextStepView final : public View {
  public:
   NextStepView(IDisposer& life, Stage& stage, const ViewLoader& loader)
