@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <fmt/format.h>
 #include <gtest/gtest.h>
 #include <map>
 #include <set>
@@ -130,6 +131,13 @@ const Rule kRules[] = {
            return a.capacity < b.capacity && a.upgradeCost <= b.upgradeCost && a.speed <= b.speed;
          });
        });
+     }},
+    {"prices and cargoes have three digits at most, so that what is paid is what can be read",
+     [] {
+       const auto reads = [](double amount) { return std::stod(fmt::format("{:.2e}", amount)) == amount; };
+       return All(Rows<ShipLevelsEntity>(),
+                  [&](const Level& l) { return reads(l.upgradeCost) && reads(l.capacity); }) &&
+              All(Rows<DocksDataEntity>(), [&](const Dock& dock) { return reads(dock.Cost); });
      }},
     {"no ship stands still, is empty or can't fight",
      [] {
