@@ -6,10 +6,13 @@
 #include "base/app/ReactiveDispatcher.h"
 #include "base/container/Context.h"
 #include "base/logging/IMVPLogger.h"
+#include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
+#include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
+#include "game/chests/ChestsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/economy/IdleCashModel.h"
 #include "game/fleet/FleetInstaller.h"
@@ -18,6 +21,8 @@
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shipyard/ShipyardInstaller.h"
+#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 
@@ -31,6 +36,8 @@ class FleetGame : public testing::Test {
     _root.Instance<IMVPLogger>(_log);
     _root.Single<TimeService>();
     _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
+    _root.Single<RandomRangeProviderService>(7u);
+    InstallBalance(_root);
     InstallFleet(_root);
     _root.Start();
     StartGame();
@@ -52,7 +59,10 @@ class FleetGame : public testing::Test {
     _player->Single<ApplicationTimePersistence>();
     _player->Single<Saver>();
     _game->Single<Unseen>();
+    _player->Single<TutorialPersistence>();
     InstallFleet(*_player, *_game);
+    InstallShipyard(*_player, *_game);
+    InstallChests(*_player, *_game);
     InstallEconomy(*_player);
     _player->Start();
     _game->Start();
