@@ -88,6 +88,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallDocks(game);
+  InstallChestViews(game);
   InstallEconomy(savegame);
   InstallEconomyViews(game);
   InstallHud(savegame, game);

@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/chests/FirstTimeUserFlowChestsModel.h"
+#include "game/chests/ShipPartsChestRewardPanelController.h"
 
 namespace varnholt {
 
@@ -9,6 +10,12 @@ void InstallChests(Context& savegame, Context& game) {
   savegame.Single<ShipPartsChestModel>();
 
   game.Single<FirstTimeUserFlowChestsModel>().AtOnce();
+}
+
+void InstallChestViews(Context& game) {
+  game.Single<ChestRewardsPanelView>();
+  game.Single<ShipPartsChestPanelRewardModel>();
+  game.Single<ShipPartsChestRewardPanelController>();
 }
 
 }  // namespace varnholt

@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallChests(Context& savegame, Context& game);
+void InstallChestViews(Context& game);
 
 }  // namespace varnholt

@@ -24,6 +24,11 @@ class ShipsData {
   SizeType GetShipSizeType(std::int32_t shipType) const {
     return static_cast<SizeType>(_types.at(shipType).size);
   }
+  // "Small ship", as a term
+  static const char* GetShipSizeLocaKey(SizeType size) {
+    constexpr const char* kTerms[]{"SmallBoat", "MediumBoat", "LargeBoat", "HugeBoat"};
+    return kTerms[static_cast<std::int32_t>(size) - 1];
+  }
   std::int32_t GetCardExchangeRateForShip(std::int32_t shipType) const {
     return _types.at(shipType).CardExchangeRateToNextShipType;
   }

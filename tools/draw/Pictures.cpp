@@ -1,12 +1,14 @@
 #include "tools/draw/Pictures.h"
 
 #include "tools/draw/Captain.h"
+#include "tools/draw/Chest.h"
 #include "tools/draw/Crest.h"
 #include "tools/draw/Effects.h"
 #include "tools/draw/Icons.h"
 #include "tools/draw/Interface.h"
 #include "tools/draw/Nature.h"
 #include "tools/draw/Parts.h"
+#include "tools/draw/PartsCard.h"
 #include "tools/draw/Rewards.h"
 #include "tools/draw/Scenery.h"
 #include "tools/draw/Ships.h"
@@ -74,6 +76,22 @@ void AddEffects(std::vector<Picture>& all) {
        {std::pair{"red", "#F0654A"}, {"gold", "#FFC93C"}, {"blue", "#3E9BDC"}, {"green", "#5DBB46"}})
     all.push_back({std::string("confetti_") + name, -12, -10, 24, 20,
                    [color = Hue(color)](Sheet& s) { Confetti(s, color); }});
+}
+
+void AddChests(std::vector<Picture>& all) {
+  const auto add = [&all](const std::string& name, std::function<void(Sheet&)> draw) {
+    all.push_back({name, -230, -410, 460, 424, std::move(draw)});
+    all.back().trim = true;
+  };
+  for (const ChestLook& look : kChestLooks) {
+    const std::string name = "chest_" + std::to_string(look.id);
+    add(name + "_open", [look](Sheet& s) { OpenLid(s, look); });
+    add(name + "_body", [look](Sheet& s) { ChestBody(s, look); });
+    add(name + "_lid", [look](Sheet& s) { ClosedLid(s, look); });
+  }
+  add("chest_parts", ChestParts);
+  all.push_back({"parts_card", -300, -370, 600, 750, PartsCard});
+  all.push_back({"parts_card_back", -300, -370, 600, 750, PartsCardBack, {}, .6});
 }
 
 void AddInterface(std::vector<Picture>& all) {
@@ -230,6 +248,7 @@ std::vector<Picture> AllPictures() {
   add("world", AddWorld);
   for (Picture& picture : all) picture.trim = picture.name != "sea" && !picture.name.starts_with("sealight");
   add("effects", AddEffects);
+  add("chests", AddChests);
   add("interface", AddInterface);
   add("rewards", AddRewards);
   return all;

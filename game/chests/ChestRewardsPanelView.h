@@ -1,0 +1,44 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "game/chests/ChestPicture.h"
+#include "game/chests/ChestRewardsOverviewItem.h"
+#include "game/chests/PartsCardView.h"
+#include "game/panels/PanelView.h"
+
+namespace varnholt {
+
+// A chest trembles, its lid flies open, and a card rises for each ship that it has parts for.
+class ChestRewardsPanelView final : public PanelView {
+ public:
+  ChestRewardsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  bool HoldsRewardsBack() const override { return true; }
+
+  void ShowChest(std::int32_t chestId, const std::string& name);
+  // `shown` is called when the card lies open; its bar still fills then.
+  void ShowItem(const ShipPartRewardItemPayload& parts, std::size_t partsLeft, std::function<void()> shown);
+  void CompleteAnimation() { _sequence->Complete(); }
+  void ShowOverview(const std::string& title);
+  ChestRewardsOverviewItem& AddToOverview(const ShipPartRewardItemPayload& parts);
+  const IReadOnlyButton& TapToContinue() const { return Part<ReactiveButton>("TapToContinue"); }
+
+ private:
+  void OpenChest();
+  void Rise(std::size_t partsLeft);
+  void TurnOver(bool isRare);
+  void FillBar(const ShipPartRewardItemPayload& parts);
+  void Burst(const char* group);
+
+  const ViewLoader& _loader;
+  const Toolkit& _tools;
+  Node &_chestGroup, &_cardBack, &_burn;
+  ChestPicture _chest;
+  PartsCardView _card;
+  std::vector<std::unique_ptr<ChestRewardsOverviewItem>> _overview;
+  Ref<Tween> _sequence;
+  bool _isOpen = false;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,89 @@
+#include "game/chests/ShipPartsChestRewardPanelController.h"
+
+namespace varnholt {
+
+ShipPartsChestRewardPanelController::ShipPartsChestRewardPanelController(
+    IDisposer& life, const Lazy<ChestRewardsPanelView>& view, const PanelFramework& framework,
+    const ShipPartsChestPanelRewardModel& model, const ShipsData& ships, const ShipSpritesConfig& sprites,
+    const LocalizationKeys& texts, const TutorialPersistence& tutorial, const ShipyardPanelTrigger& shipyard,
+    Scheduler& scheduler)
+    : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
+      _panels(framework.Panels),
+      _model(model),
+      _ships(ships),
+      _sprites(sprites),
+      _texts(texts),
+      _tutorial(tutorial),
+      _shipyard(shipyard),
+      _scheduler(scheduler),
+      _step(life) {}
+
+void ShipPartsChestRewardPanelController::Initialize() {
+  _model.ShowOverlay().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
+    _loot = loot;
+    View().ShowChest(loot.ChestId, _texts.Get(ShipPartsGatchaData::ChestLocaKey(loot.ChestId)));
+    Open();
+    ShowItem(0);
+  });
+  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _step.Reset(); });
+}
+
+void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
+  _step.Reset();
+  if (index == _loot.RewardItems.size()) {
+    ShowOverview();
+    return;
+  }
+  _goToNext = false;
+  View().ShowItem(Payload(_loot.RewardItems[index]), _loot.RewardItems.size() - index - 1,
+                  [this] { _goToNext = true; });
+  OnTap(0, [this, index] {
+    if (_goToNext) {
+      ShowItem(index + 1);
+    } else {
+      View().CompleteAnimation();
+      OnTap(kDelayBeforeSkip, [this, index] { ShowItem(index + 1); });
+    }
+  });
+}
+
+void ShipPartsChestRewardPanelController::ShowOverview() {
+  for (const ShipPartsChestLootItem& item : _loot.RewardItems) {
+    const ShipPartRewardItemPayload parts = Payload(item);
+    ChestRewardsOverviewItem& card = View().AddToOverview(parts);
+    card.SetGoToShipyardButtonVisible(_tutorial.FirstShipBought().Value() && parts.CanBeBought());
+    card.GoToShipyard().OnClickAsObservable().Subscribe(_step,
+                                                        [this, size = parts.ShipSize, type = parts.ShipType] {
+                                                          _panels.CloseAllPanels();
+                                                          _shipyard.OpenShipyardIn(size, type);
+                                                        });
+  }
+  View().ShowOverview(_texts.Get("YouReceived"));
+  OnTap(kDelayBeforeClosingPanel, [this] { Close(); });
+}
+
+void ShipPartsChestRewardPanelController::OnTap(std::int64_t afterMilliseconds, std::function<void()> then) {
+  const auto wait = [this, then = std::move(then)] {
+    View().TapToContinue().OnClickAsObservable().First().Subscribe(_step, then);
+  };
+  if (afterMilliseconds > 0)
+    _scheduler.After(_step, afterMilliseconds, wait);
+  else
+    wait();
+}
+
+ShipPartRewardItemPayload ShipPartsChestRewardPanelController::Payload(
+    const ShipPartsChestLootItem& item) const {
+  const std::int32_t type = item.ShipPartType;
+  const SizeType size = _ships.GetShipSizeType(type);
+  return {&_sprites.GetShipVisual(type),
+          _texts.Get(_ships.GetName(type)),
+          _texts.Get(ShipsData::GetShipSizeLocaKey(size)),
+          type,
+          size,
+          item.Amount,
+          _ships.GetBuyCost(type),
+          item.TotalPartsAmountBefore};
+}
+
+}  // namespace varnholt

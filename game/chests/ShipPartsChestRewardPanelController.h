@@ -1,0 +1,47 @@
+#pragma once
+#include "base/reactive/CustomLifecycle.h"
+#include "game/chests/ChestRewardsPanelView.h"
+#include "game/chests/ShipPartsChestPanelRewardModel.h"
+#include "game/fleet/ShipsData.h"
+#include "game/panels/PanelController.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/shipyard/ShipyardPanelTrigger.h"
+#include "game/texts/LocalizationKeys.h"
+#include "game/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// Shows what was in a chest: card by card, then all of it. A tap goes on; during an animation it skips that.
+class ShipPartsChestRewardPanelController final : public PanelController<ChestRewardsPanelView> {
+ public:
+  ShipPartsChestRewardPanelController(IDisposer& life, const Lazy<ChestRewardsPanelView>& view,
+                                      const PanelFramework& framework,
+                                      const ShipPartsChestPanelRewardModel& model, const ShipsData& ships,
+                                      const ShipSpritesConfig& sprites, const LocalizationKeys& texts,
+                                      const TutorialPersistence& tutorial,
+                                      const ShipyardPanelTrigger& shipyard, Scheduler& scheduler);
+  void Initialize() override;
+
+ private:
+  static constexpr std::int64_t kDelayBeforeSkip = 200, kDelayBeforeClosingPanel = 1000;  // milliseconds
+
+  void InitializeView() override {}
+  void ShowItem(std::size_t index);
+  void ShowOverview();
+  void OnTap(std::int64_t afterMilliseconds, std::function<void()> then);
+  ShipPartRewardItemPayload Payload(const ShipPartsChestLootItem& item) const;
+
+  PanelManagementService& _panels;
+  const ShipPartsChestPanelRewardModel& _model;
+  const ShipsData& _ships;
+  const ShipSpritesConfig& _sprites;
+  const LocalizationKeys& _texts;
+  const TutorialPersistence& _tutorial;
+  const ShipyardPanelTrigger& _shipyard;
+  Scheduler& _scheduler;
+  CustomLifecycle _step;
+  ShipPartsChestLootDto _loot;
+  bool _goToNext = false;
+};
+
+}  // namespace varnholt
