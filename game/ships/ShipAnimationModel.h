@@ -8,7 +8,7 @@ namespace varnholt {
 class ShipAnimationModel {
  public:
   // Long ways take longer, but most of a trip she is away.
-  static constexpr double kSpeed = 300, kLongestWay = 0.3;  // units a second; part of the trip
+  static constexpr double kSpeed = 130, kLongestWay = 0.4;  // units a second; part of the trip
 
   explicit ShipAnimationModel(Tweens& tweens) : _tweens(tweens) {}
 

@@ -19,12 +19,12 @@ TEST(ShipAnimationModel, TheTimeLeftTellsWhereAShipIs) {
     FacingDirection facing;
     bool moving;
   };
-  constexpr double kHalfWay = 0.559;  // in seconds
+  constexpr double kHalfWay = 1.289;  // in seconds
   for (const Case& c : {Case{100, 100, {0, 0}, DownLeft, true},
                         {100 - kHalfWay, 100, {-50, -75}, DownRight, true},
                         {60, 100, {100, -150}, DownRight, false},
                         {kHalfWay, 100, {-50, -75}, UpLeft, true},
-                        {0.1, 100, {-6, -3}, UpRight, true},
+                        {0.1, 100, {-1, -1}, UpRight, true},
                         {0, 100, {0, 0}, UpRight, false},
                         {130, 100, {0, 0}, DownLeft, true},  // a faster captain took over meanwhile
                         {0.5, 1, {100, -150}, DownRight, false}}) {
