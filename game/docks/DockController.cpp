@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "game/texts/UpdateOnCurrentLanguage.h"
+
 namespace varnholt {
 namespace {
 
@@ -72,9 +74,7 @@ void DockController::ShowShip(const std::string& id) {
                    static_cast<float>(share));
   });
   ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
-  CombineLatest(ship->Level.Level(), _around.Texts.Language(), [](std::int32_t level, const std::string&) {
-    return level;
-  }).Subscribe(_docked, [this](std::int32_t level) {
+  UpdateOnCurrentLanguage(ship->Level.Level(), _around.Texts).Subscribe(_docked, [this](std::int32_t level) {
     _view.SetShipButtonText(_around.Texts.LevelShort(level));
   });
 }

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <stdexcept>
 
-#include "base/reactive/CombineLatest.h"
 #include "game/settings/SettingsPanelView.h"
+#include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 namespace {
@@ -26,17 +26,11 @@ void HudController::Initialize() {
     if (amount > _shown) Swell();
     _shown = amount;
   });
-  // Both speak the player's language.
-  const auto language = _texts.Language().AsUnit();
-  CombineLatest(_idleCash.IdleCashPerSecond(), language, [](double cash, Unit) {
-    return cash;
-  }).Subscribe(_life, [this](double cash) {
+  UpdateOnCurrentLanguage(_idleCash.IdleCashPerSecond(), _texts).Subscribe(_life, [this](double cash) {
     _counters.IdleCash().SetVisible(cash > 0);
     _counters.IdleCash().SetCashText(_texts.PerSecond(cash));
   });
-  CombineLatest(_boosts.BoostFactor(), language, [](double factor, Unit) {
-    return factor;
-  }).Subscribe(_life, [this](double factor) {
+  UpdateOnCurrentLanguage(_boosts.BoostFactor(), _texts).Subscribe(_life, [this](double factor) {
     for (ResourcesHudView* counter : {&_counters.Cash(), &_counters.IdleCash()})
       counter->SetMultiplier(factor, _texts.XTimes(factor));
   });

@@ -31,13 +31,14 @@ void NextStepController::Initialize() {
 
 void NextStepController::Show() {
   const std::optional<NextStep> step = _model.Now();
-  const bool isNew = step && (!_step || step->What != _step->What || step->ShipType != _step->ShipType);
+  const bool isDone = _step && _model.IsDone(*_step);
+  if (isDone) _view.CheckOff();
   _step = step;
   _view.SetVisible(step && !_panels.AnyPanelsOpen().Value());
   if (!step) return;
   _view.SetStep(IconFor(step->What), TextFor(*step));
   _view.SetProgress(step->Progress);
-  if (!isNew) return;
+  if (!isDone) return;
   _view.Slip().SetScale({1, 1});
   _tweens.Play(_life)->Append(0.5f, PunchScale(_view.Slip(), {0.12f, 0.12f}, 3));
 }

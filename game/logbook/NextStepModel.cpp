@@ -14,12 +14,34 @@ std::optional<NextStep> NextStepModel::Now() const {
   if (!_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first.ShipType()};
   if (level == 1) return NextStep{UpgradeShip, saved(first.Level.UpgradeCost()), first.ShipType()};
   if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard, 1};
-  if (const auto ship = _shipyard.BestShipReadyToBuy().Value()) return NextStep{BuildShip, 1, *ship};
+  if (const auto ship = _shipyard.BestShipReadyToBuy().Value())
+    return NextStep{BuildShip, 1, *ship, _ships.ShipModels().Count()};
   constexpr std::int32_t automated = ShipsData::RouteAutomationUnlocksAtLevel;
   if (_docks.Count().Value() > 1 && level < automated)
     return NextStep{AutomateShip, static_cast<float>(level) / automated, first.ShipType()};
-  if (!_docks.MaxDocks().Value()) return NextStep{BuyDock, saved(_docks.DockPrice().Value())};
+  if (!_docks.MaxDocks().Value())
+    return NextStep{BuyDock, saved(_docks.DockPrice().Value()), 0, _docks.Count().Value()};
   return {};
+}
+
+bool NextStepModel::IsDone(const NextStep& step) const {
+  using enum NextStep::Task;
+  const std::int32_t level = _ships.ShipModels()[0]->Level.Level().Value();
+  switch (step.What) {
+    case SendShip:
+      return _tutorial.FirstShipSentOnRouteOnce().Value();
+    case UpgradeShip:
+      return level > 1;
+    case BuildShipyard:
+      return _shipyard.IsBuilt().Value();
+    case BuildShip:
+      return _ships.ShipModels().Count() > step.Owned;
+    case BuyDock:
+      return _docks.Count().Value() > step.Owned;
+    case AutomateShip:
+      return level >= ShipsData::RouteAutomationUnlocksAtLevel;
+  }
+  return false;
 }
 
 }  // namespace varnholt

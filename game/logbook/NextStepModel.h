@@ -14,6 +14,7 @@ struct NextStep {
   Task What;
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;
+  std::int32_t Owned = 0;  // docks or ships, before another one comes
 };
 
 class NextStepModel {
@@ -22,6 +23,7 @@ class NextStepModel {
                 const ShipyardModel& shipyard, const CashPersistence& cash)
       : _tutorial(tutorial), _ships(ships), _docks(docks), _shipyard(shipyard), _cash(cash) {}
   std::optional<NextStep> Now() const;  // none when all is built
+  bool IsDone(const NextStep& step) const;
 
  private:
   const TutorialPersistence& _tutorial;

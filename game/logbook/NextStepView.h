@@ -6,6 +6,7 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
+#include "game/texts/FloatingTextView.h"
 
 namespace varnholt {
 
@@ -13,7 +14,8 @@ namespace varnholt {
 class NextStepView final : public View {
  public:
   NextStepView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : View(loader, "NextStepView", stage.AddCanvas(life, "NextStep", SortingLayer::HudUnderlay).Root()) {}
+      : View(loader, "NextStepView", stage.AddCanvas(life, "NextStep", SortingLayer::HudUnderlay).Root()),
+        _done(Part("Done"), loader.Tools().tweens) {}
 
   Node& Slip() const { return Part("Slip"); }
   const IReadOnlyButton& Lead() const { return Part<ReactiveButton>("Slip"); }
@@ -21,11 +23,17 @@ class NextStepView final : public View {
     Part<Text>("Slip/Icon").SetText("<sprite name=\"" + icon + "\">");
     Part<Text>("Slip/Text").SetText(text);
   }
+  void CheckOff() {  // what it says now
+    _done.PlayFloatingTextAnimation("<sprite name=\"icon_check\"> " + Part<Text>("Slip/Text").Shown(), {});
+  }
   void SetProgress(float progress) {  // what has not begun shows none
     Part("Slip/Progress").SetVisible(progress > 0);
     Part<ProgressBar>("Slip/Progress").SetValue(progress);
     Part("Slip/Text").SetPosition({Part("Slip/Text").Position().x, progress > 0 ? 18.f : 2.f});
   }
+
+ private:
+  MultipleFloatingTextView _done;
 };
 
 }  // namespace varnholt

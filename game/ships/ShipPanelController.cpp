@@ -9,6 +9,7 @@
 #include "base/text/StringExtensions.h"
 #include "base/text/TimeFormatter.h"
 #include "engine/audio/AudioPlayer.h"
+#include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 namespace {
@@ -81,9 +82,9 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
     View().SetCanUpgrade(can);
     ShowCost(ship);
   });
-  CombineLatest(ship.Level.Level(), _around.Texts.Language(), [](std::int32_t level, const std::string&) {
-    return level;
-  }).Subscribe(_shown, [this, &ship] { ShowLevel(ship); });
+  UpdateOnCurrentLanguage(ship.Level.Level(), _around.Texts).Subscribe(_shown, [this, &ship] {
+    ShowLevel(ship);
+  });
   ship.Level.Level().Skip(1).Subscribe(_shown, [this, &view](std::int32_t level) {
     _around.Audio.PlaySfx("upgrade");
     view.Punch();

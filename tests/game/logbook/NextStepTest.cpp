@@ -32,7 +32,10 @@ TEST_F(FleetGame, TheLogbookNamesTheNextStep) {
   EXPECT_NEAR(step().Progress, 0.25, 0.01);
 
   SetCash(Get<DocksModelPool>().DockPrice().Value());
+  const NextStep buyDock = step();
+  EXPECT_FALSE(logbook.Get<NextStepModel>().IsDone(buyDock));
   Get<DocksModelPool>().BuyDock();
+  EXPECT_TRUE(logbook.Get<NextStepModel>().IsDone(buyDock));
   EXPECT_EQ(step().What, Task::BuildShipyard);
   done.ShipyardBuilt().Set(true);
   EXPECT_EQ(step().What, Task::AutomateShip) << "there are no parts for another ship yet";
