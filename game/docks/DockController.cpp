@@ -13,7 +13,7 @@ constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on g
 
 DockController::DockController(DockView& view, DockModel& model, IDisposer& life,
                                const DockSurroundings& around)
-    : _view(view), _model(model), _life(life), _around(around), _docked(life) {
+    : _view(view), _model(model), _life(life), _around(around), _docked(life), _forSale(life) {
   model.IsBought().Subscribe(life, [&view](bool bought) { view.SetIsBought(bought); });
   CombineLatest(model.IsBought(), around.Tutorial.ShouldShowBuyButton(), [](bool bought, bool known) {
     return bought && known;
@@ -52,6 +52,8 @@ void DockController::ShowCost() {
   const bool canBuy = _model.CanBuy().Value();
   const std::string price = LocalizationKeys::Cash(_model.GetBuyCost());
   _view.SetPrice(canBuy ? price : Colorize(price, kTooDear), canBuy);
+  _forSale.Reset();
+  if (canBuy) _view.PlayShine(_around.Tweening, _forSale);
 }
 
 void DockController::ShowShip(const std::string& id) {
@@ -90,6 +92,8 @@ void DockController::Celebrate() {
        withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::SmallChest)
                  : texts.DockBoughtRewardDescription(Name()),
        texts.Get(withChest ? "TapToClaim" : "TapToContinue")});
+  // Once more when the reward no longer hides it.
+  _around.Panels.PanelClosed().First().Subscribe(_life, [this] { _view.PlayBuilt(_around.Tweening); });
 }
 
 // An arrow leads to the first sign that the player can pay.

@@ -47,7 +47,8 @@ class DockController {
   DockModel& _model;
   IDisposer& _life;
   const DockSurroundings& _around;
-  CustomLifecycle _docked;  // as long as that ship lies here
+  CustomLifecycle _docked;   // as long as that ship lies here
+  CustomLifecycle _forSale;  // while there is enough gold
 };
 
 }  // namespace varnholt

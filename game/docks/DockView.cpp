@@ -38,6 +38,19 @@ void DockView::SetPrice(const std::string& price, bool canBuy) {
   Part("BuyButton/Later").SetVisible(!canBuy);
 }
 
+void DockView::PlayShine(Tweens& tweens, IDisposer& owner) {
+  Node& ray = Part("BuyButton/Shine/Ray");
+  tweens.Play(owner)
+      ->Append(0.7f,
+               Count(-190, 190,
+                     [&ray](float x) {
+                       ray.SetPosition({x, 0});
+                     }),
+               Ease::InOutSine)
+      .Wait(1.8f)
+      .Repeat();
+}
+
 void DockView::SetActiveRouteVisible(bool visible) {
   Part("ShipButton/ActiveRoute").SetVisible(visible);
   // The text has the plate for itself while there is nothing to wait for.

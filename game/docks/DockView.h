@@ -35,6 +35,7 @@ class DockView {
   Node& BuyTutorialArrowTransform() const { return Part("BuyButton/Arrow"); }
   void ShowPrice(bool show) { _buy.Owner().SetVisible(show); }
   void SetPrice(const std::string& price, bool canBuy);
+  void PlayShine(Tweens& tweens, IDisposer& owner);  // light runs over the sign, again and again
   void SetSizeText(const std::string& text) { Write("BuyButton/Size", text); }
 
   // The plate at the ship

@@ -249,14 +249,20 @@ void Volcano(const Pose& p) {
     edge = p.Loft(low, high, Shade(kEarth, .10 - .09 * k), 2);
     low = std::move(high);
   }
-  // Grass climbs up between the ribs.
-  for (int i = -n / 8 - 1; i < n * 3 / 8; i += 2) {  // the side that we see
-    const Solid a = at(kRings[0], i - 1), b = at(kRings[0], i + 2);
-    const Hue green = Shade("#B2D35A", dice.In(-.12, .06) - (a.x - a.y) / 900);
-    p.sheet.Path(Points{p(a.x * 1.03, a.y * 1.03, -2), p(b.x * 1.03, b.y * 1.03, -2),
-                        p(at(kRings[1], i + 1, dice.In(-16, 22))), p(at(kRings[1], i, dice.In(-22, 8)))},
-                 {.fill = green, .stroke = green, .width = 5});
+  // Grass climbs up between the ribs, on the side that we see.
+  Points grass;
+  for (int i = -n / 8 - 1; i <= n * 3 / 8 + 1; ++i) {
+    const Solid q = at(kRings[0], i, -3);
+    grass.push_back(p(q.x * 1.04, q.y * 1.04, q.z));
   }
+  for (int i = n * 3 / 8 + 1; i >= -n / 8 - 1; --i) {
+    const double up = .35 + .3 * std::sin(i * 1.9) + (i % 3 ? dice.In(0, .25) : dice.In(.3, .75));
+    const Solid a = at(kRings[0], i), b = at(kRings[1], i);
+    grass.push_back(p(a.x + (b.x - a.x) * up, a.y + (b.y - a.y) * up, a.z + (b.z - a.z) * up));
+  }
+  const std::string meadow = p.sheet.Gradient(p(at(kRings[0], n * 3 / 8)), p(at(kRings[0], -n / 8)),
+                                              {{0, "#C6DF6E"}, {.45, "#B2D35A"}, {1, "#86A84A"}});
+  p.sheet.Path(grass, {.fill = meadow, .stroke = meadow, .width = 6});
   p.sheet.Path(edge, {.fill = "#5E3440", .stroke = "#E0A084", .width = 5 * p.size});
   Points lava;
   for (const Solid& q : low) lava.push_back(p(q.x * .76, q.y * .76, 208));

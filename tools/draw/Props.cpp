@@ -86,6 +86,35 @@ void Turtle(Sheet& s) {
     s.Ellipse(x, y, 4, 2.8, {.fill = "#F0C47E", .opacity = .7});
 }
 
+void Islander(Sheet& s, const Hue& shirt, const Hue& trousers, const Hue& hair, const Hue& hat) {
+  constexpr const char* kSkin = "#F2B98A";
+  Shadow(s, 7, 2, 15, 4.5);
+  for (const double x : {-4., 4.}) {
+    s.Line({{x, -13}, {x, -2}}, trousers, 6.5);
+    s.Ellipse(x - 1.5, 0, 4.6, 2.6, {.fill = "#6B3F2C"});
+  }
+  s.Line({{9, -28}, {15, -18}}, Shade(shirt, -.3), 5.5);
+  s.Path("M-9,-32 Q0,-37 9,-32 L10,-11 H-10Z",
+         {.fill = s.Gradient({-10, 0}, {10, 0}, {{0, Shade(shirt, .35)}, {1, Shade(shirt, -.25)}}),
+          .stroke = shirt,
+          .width = 1.5});
+  s.Line({{-9, -28}, {-16, -36}}, Shade(shirt, .2), 5.5);  // waves
+  s.Circle(-17, -38, 3.2, {.fill = kSkin});
+  s.Circle(15.5, -16, 3, {.fill = Shade(kSkin, -.2)});
+  s.Circle(0, -45, 11.5, {.fill = hair});
+  s.Ellipse(-1.5, -43, 9.6, 9.4,
+            {.fill = s.Ball(.35, .3, .9, {{0, Shade(kSkin, .4)}, {.6, kSkin}, {1, Shade(kSkin, -.25)}})});
+  for (const double x : {-6., 1.5}) s.Circle(x, -43, 1.5, {.fill = "#27304F"});
+  s.Path("M-5,-38.5 Q-2,-36 1,-38.5", {.stroke = "#B5604A", .width = 1.5});
+  if (hat.empty()) {
+    s.Path("M-11,-46 Q-9,-58 2,-57 Q12,-56 11.5,-45 Q4,-52 -11,-46Z", {.fill = hair});
+    return;
+  }
+  s.Ellipse(0, -50, 17, 5, {.fill = Shade(hat, -.2)});
+  s.Path("M-9.5,-51 Q-9,-63 0,-63 Q9.5,-63 10,-51 Q0,-47 -9.5,-51Z", {.fill = hat});
+  s.Path("M-9.5,-53 Q0,-49 9.8,-53 L10,-51 Q0,-46.5 -9.5,-51Z", {.fill = "#F0654A"});
+}
+
 void Whale(Sheet& s) {
   s.Ellipse(0, 8, 92, 26, {.fill = "#BDF6F7", .opacity = .5, .soft = 4});
   s.Path("M-74,6 C-78,-30 -36,-52 6,-46 C44,-42 60,-20 72,4 Q0,22 -74,6Z",

@@ -12,6 +12,8 @@ void Turtle(Sheet& s);
 void Whale(Sheet& s);
 void Dolphin(Sheet& s);
 void Wreck(const Pose& p);  // a ship that found the reef
+// Somebody who lives here; the hat is left away without a colour.
+void Islander(Sheet& s, const Hue& shirt, const Hue& trousers, const Hue& hair, const Hue& hat = "");
 void Tent(const Pose& p, const Hue& color);
 void Campfire(const Pose& p);
 void Well(const Pose& p);

@@ -118,6 +118,14 @@ void AddProps(std::vector<Picture>& all) {
     all.push_back(Put(name, draw));
 }
 
+void AddPeople(std::vector<Picture>& all) {
+  all.push_back(Put("farmer", [](Sheet& s) { Islander(s, "#3E9BDC", "#8A6A4A", "#7A4528", "#F7D27A"); }));
+  all.push_back(Put("fisher", [](Sheet& s) { Islander(s, "#F7B538", "#3A5A8A", "#5E3628", "#E8DCCB"); }));
+  all.push_back(Put("girl", [](Sheet& s) { Islander(s, "#FF6B8A", "#FFF3DC", "#D98A3A"); }));
+  all.push_back(Put("boy", [](Sheet& s) { Islander(s, "#5DBB46", "#3E6FA8", "#3A2A2A"); }));
+  all.push_back(Put("smith", [](Sheet& s) { Islander(s, "#B47CF5", "#4A4460", "#2A2230"); }));
+}
+
 void AddPlants(std::vector<Picture>& all) {
   for (const auto& [name, h, lean, seed, color] : {std::tuple{"palm_tall", 175., -.20, 1u, "#4DB04A"},
                                                    {"palm_short", 150., -.16, 9u, "#5DBB46"},
@@ -169,7 +177,8 @@ Picture Standing(const std::string& name, double width, double height, double x,
 
 std::vector<Picture> Scenery() {
   std::vector<Picture> all;
-  for (const auto add : {AddSeaAndLand, AddPiers, AddBuildings, AddProps, AddPlants, AddSky}) add(all);
+  for (const auto add : {AddSeaAndLand, AddPiers, AddBuildings, AddProps, AddPeople, AddPlants, AddSky})
+    add(all);
   for (Picture& picture : all) picture.group = "island";
   return all;
 }
