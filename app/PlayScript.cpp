@@ -90,6 +90,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     Tap(object, TimeFrom(words));
   } else if (command == "drag") {
     Drag(words);
+  } else if (command == "wheel") {
+    Wheel(words);
   } else if (command == "tree") {
     Tree(words);
   } else if (command == "text") {
@@ -148,6 +150,15 @@ void PlayScript::Drag(std::istringstream& words) {
   }
   _frame(kFrame);
   events.Up(kFinger, to);
+}
+
+void PlayScript::Wheel(std::istringstream& words) {
+  Vec2 at;
+  float steps = 0;
+  if (!(words >> at.x >> at.y >> steps)) throw std::runtime_error("it needs X Y and the steps");
+  EventSystem& events = _device.Running().events;
+  events.Move(kFinger, at, kFrame);
+  events.Wheel(steps);
 }
 
 void PlayScript::Tree(std::istringstream& words) {

@@ -25,6 +25,7 @@ class PlayScript {
   void Wait(double seconds);
   void Tap(const std::string& name, double seconds);
   void Drag(std::istringstream& words);
+  void Wheel(std::istringstream& words);
   void Expect(const std::string& name, std::istringstream& words);
   void ExpectGone(const std::string& name);
   void Tree(std::istringstream& words);

@@ -39,10 +39,12 @@ void Island(benchmark::State& state, float pan, float zoom) {
       renderer.Draw(engine.stage.Canvases());
       SDL_RenderPresent(sdl);
     };
+    for (int i = 0; i < 300; ++i) frame();  // until the curtain is up
     if (pan + zoom > 0) engine.events.Down(1, {270, 480});
     if (zoom > 0) engine.events.Down(2, {200, 480});
     for (int i = 0; i < 100; ++i) frame();
     for (auto _ : state) frame();
+    state.counters["kept"] = static_cast<double>(renderer.KeptQuads());
   }
   SDL_DestroyRenderer(sdl);
   SDL_FreeSurface(surface);

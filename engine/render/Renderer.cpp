@@ -15,6 +15,7 @@ namespace {
 // The screen's own order of colours: any other is turned over again for each pixel drawn.
 constexpr SDL_PixelFormatEnum kWithoutCard = SDL_PIXELFORMAT_ARGB8888;
 constexpr std::int32_t kFramesToTrust = 6;  // what stood still so long is worth keeping
+constexpr float kSamePlace = 0.01f;         // pixels; adding up is not exact
 
 SDL_Texture* Checked(SDL_Texture* texture) {
   if (!texture) throw std::runtime_error(std::string("No room for a picture: ") + SDL_GetError());
@@ -28,45 +29,16 @@ bool Upright(const SDL_Vertex* quad) {
          (a.x == b.x && b.y == c.y && c.x == d.x && d.y == a.y);
 }
 
-// Without a graphics card, triangles lose the last pixel of each picture; upright pictures are copied
-// instead.
-void CopyUpright(SDL_Renderer* sdl, SDL_Texture* texture, Vec2 page, bool letters, const SDL_Vertex* quad) {
-  const SDL_Vertex &one = quad[0], &other = quad[2];
-  const auto between = [](float a, float b, float scale) {
-    const auto low = static_cast<int>(std::lround(std::min(a, b) * scale));
-    return std::pair(low, static_cast<int>(std::lround(std::max(a, b) * scale)) - low);
-  };
-  const auto [x, width] = between(one.position.x, other.position.x, 1);
-  const auto [y, height] = between(one.position.y, other.position.y, 1);
-  if (width == 0 || height == 0) return;
-  SDL_Rect to{x, y, width, height};
-  const SDL_Color color = one.color;
-  if (!texture) {
-    SDL_SetRenderDrawColor(sdl, color.r, color.g, color.b, color.a);
-    SDL_RenderFillRect(sdl, &to);
-    return;
+bool Touches(const SDL_Vertex* quad, const SDL_Rect& area) {
+  float left = quad[0].position.x, right = left, top = quad[0].position.y, bottom = top;
+  for (int i = 1; i < 4; ++i) {
+    left = std::min(left, quad[i].position.x);
+    right = std::max(right, quad[i].position.x);
+    top = std::min(top, quad[i].position.y);
+    bottom = std::max(bottom, quad[i].position.y);
   }
-  const auto [u, across] = between(one.tex_coord.x, other.tex_coord.x, page.x);
-  const auto [v, down] = between(one.tex_coord.y, other.tex_coord.y, page.y);
-  const SDL_Rect from{u, v, std::max(across, 1), std::max(down, 1)};
-  // Letters are drawn for this screen: whole pixels keep them sharp, and cost a third of scaled ones.
-  if (letters && std::abs(width - across) <= 1 && std::abs(height - down) <= 1) {
-    to.w = from.w;
-    to.h = from.h;
-  }
-  SDL_SetTextureColorMod(texture, color.r, color.g, color.b);
-  SDL_SetTextureAlphaMod(texture, color.a);
-  const auto mirrored = [](float a, float b, float u, float v) { return (a < b) != (u < v); };
-  int flip = SDL_FLIP_NONE;
-  if (mirrored(one.position.x, other.position.x, one.tex_coord.x, other.tex_coord.x))
-    flip |= SDL_FLIP_HORIZONTAL;
-  if (mirrored(one.position.y, other.position.y, one.tex_coord.y, other.tex_coord.y))
-    flip |= SDL_FLIP_VERTICAL;
-  if (flip == SDL_FLIP_NONE) {
-    SDL_RenderCopy(sdl, texture, &from, &to);
-  } else {
-    SDL_RenderCopyEx(sdl, texture, &from, &to, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
-  }
+  return left < static_cast<float>(area.x + area.w) && right > static_cast<float>(area.x) &&
+         top < static_cast<float>(area.y + area.h) && bottom > static_cast<float>(area.y);
 }
 
 }  // namespace
@@ -75,7 +47,7 @@ bool Renderer::Piece::Alike(const Piece& o) const {
   return page == o.page && blend == o.blend && clipped == o.clipped && SDL_RectEquals(&clip, &o.clip);
 }
 
-Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _files(atlas.Pages()) {
+Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _copier(sdl), _files(atlas.Pages()) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_RendererInfo info;
   SDL_GetRendererInfo(&_sdl, &info);
@@ -86,7 +58,7 @@ Renderer::~Renderer() {
   for (auto& [number, page] : _reading) SDL_FreeSurface(page.get());
   for (auto& [number, texture] : _textures)
     if (texture.sdl) SDL_DestroyTexture(texture.sdl);
-  if (_still) SDL_DestroyTexture(_still);
+  Forget();
 }
 
 bool Renderer::OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const {
@@ -146,7 +118,7 @@ const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
       }
       texture.version = page.version;
     }
-  } else if (!texture.sdl && number >= 0) {
+  } else if (!texture.sdl && _reading.contains(number)) {
     const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
         _reading.extract(number).mapped().get(), SDL_FreeSurface);
     if (!surface)
@@ -185,49 +157,68 @@ void Renderer::Add(Canvas& canvas) {
                     static_cast<int>(std::ceil(height - low.y)) - top};
       if (piece.clip.w <= 0 || piece.clip.h <= 0) continue;
     }
-    // Runs are made of whole quads in order, so their vertices are too.
-    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6, end = first + piece.count;
-    for (std::size_t quad = first; quad < end; ++quad) {
-      if (!OnScreen(drawn, toScreen, quad)) continue;
-      const Vec2 size = PageOf(run.page).size;
-      for (std::size_t i = quad * 4; i < quad * 4 + 4; ++i) {
-        const DrawList::Vertex& vertex = drawn.Vertices()[i];
-        const Vec2 at = toScreen(vertex.at);
-        _now.vertices.push_back({{at.x, height - at.y},
-                                 {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
-                                 {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
-      }
+    const Vec2 size = PageOf(run.page).size;
+    // Runs are made of whole quads in order, so their vertices are too. What lies beside the screen is
+    // listed, too: otherwise nobody could tell what went along with the camera.
+    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6 * 4;
+    for (std::size_t i = first; i < first + piece.count * 4; ++i) {
+      const DrawList::Vertex& vertex = drawn.Vertices()[i];
+      const Vec2 at = toScreen(vertex.at);
+      _now.vertices.push_back({{at.x, height - at.y},
+                               {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
+                               {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
     }
-    piece.count = _now.Quads() - piece.first;
-    if (piece.count > 0) _now.pieces.push_back(piece);
+    _now.pieces.push_back(piece);
   }
 }
 
-// How many quads at the back are those of the last picture.
-std::size_t Renderer::SameAsBefore() const {
+// By how many pixels the camera has carried the back along; nothing where it was turned, zoomed or halfway
+// between two pixels.
+SDL_Point Renderer::Moved() const {
+  if (_now.vertices.empty() || _before.vertices.empty()) return {};
+  const SDL_FPoint &now = _now.vertices[0].position, &before = _before.vertices[0].position;
+  const float x = std::round(now.x - before.x), y = std::round(now.y - before.y);
+  if (std::abs(now.x - before.x - x) + std::abs(now.y - before.y - y) > kSamePlace) return {};
+  return {static_cast<int>(x), static_cast<int>(y)};
+}
+
+// How many quads at the back are those of the last picture, carried along.
+std::size_t Renderer::SameAsBefore(SDL_Point moved) const {
+  const auto same = [&](const SDL_Vertex* now, const SDL_Vertex* before) {
+    if (moved.x == 0 && moved.y == 0) return std::memcmp(now, before, sizeof(SDL_Vertex) * 4) == 0;
+    for (int i = 0; i < 4; ++i)
+      if (std::abs(now[i].position.x - before[i].position.x - static_cast<float>(moved.x)) > kSamePlace ||
+          std::abs(now[i].position.y - before[i].position.y - static_cast<float>(moved.y)) > kSamePlace ||
+          std::memcmp(&now[i].color, &before[i].color, sizeof(SDL_Color) + sizeof(SDL_FPoint)) != 0)
+        return false;
+    return true;
+  };
   const std::size_t pieces = std::min(_now.pieces.size(), _before.pieces.size());
   for (std::size_t i = 0; i < pieces; ++i) {
     const Piece &now = _now.pieces[i], &before = _before.pieces[i];
     if (now.first != before.first || !now.Alike(before)) return std::min(now.first, before.first);
     const std::size_t count = std::min(now.count, before.count);
     for (std::size_t quad = now.first; quad < now.first + count; ++quad)
-      if (std::memcmp(&_now.vertices[quad * 4], &_before.vertices[quad * 4], sizeof(SDL_Vertex) * 4) != 0)
-        return quad;
+      if (!same(&_now.vertices[quad * 4], &_before.vertices[quad * 4])) return quad;
     if (now.count != before.count) return now.first + count;
   }
   return std::min(_now.Quads(), _before.Quads());
 }
 
-void Renderer::DrawQuads(std::size_t from, std::size_t to) {
+void Renderer::DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* within) {
   while (_corners.size() < _now.Quads() * 6) {
     const auto first = static_cast<int>(_corners.size() / 6 * 4);
     for (const int corner : {0, 1, 2, 0, 2, 3}) _corners.push_back(first + corner);
   }
+  const SDL_Rect screen{0, 0, _width, _height};
   for (const Piece& piece : _now.pieces) {
     const std::size_t first = std::max(from, piece.first), end = std::min(to, piece.first + piece.count);
     if (first >= end) continue;
-    if (piece.clipped) SDL_RenderSetClipRect(&_sdl, &piece.clip);
+    SDL_Rect seen = within ? *within : screen;
+    if (piece.clipped && !SDL_IntersectRect(&piece.clip, &seen, &seen)) continue;
+    if (piece.clipped || within) SDL_RenderSetClipRect(&_sdl, &seen);
     const Texture& texture = PageOf(piece.page);
+    if (!texture.sdl && piece.page >= 0) continue;  // nothing on it has been seen yet
     const SDL_BlendMode blend = piece.blend == Blend::Additive ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND;
     if (texture.sdl) {
       SDL_SetTextureBlendMode(texture.sdl, blend);
@@ -238,19 +229,20 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to) {
       SDL_RenderGeometry(&_sdl, texture.sdl, &_now.vertices[start * 4], static_cast<int>(count * 4),
                          _corners.data(), static_cast<int>(count * 6));
     };
-    if (_hasCard) {
+    if (_hasCard && !within) {
       triangles(first, end - first);
     } else {
       for (std::size_t quad = first; quad < end; ++quad) {
         const SDL_Vertex* corners = &_now.vertices[quad * 4];
-        if (Upright(corners)) {
-          CopyUpright(&_sdl, texture.sdl, texture.size, _painted.contains(piece.page), corners);
+        if (!Touches(corners, seen)) continue;
+        if (!_hasCard && Upright(corners)) {
+          _copier.Copy(texture.sdl, texture.size, _painted.contains(piece.page), corners, seen);
         } else {
           triangles(quad, 1);
         }
       }
     }
-    if (piece.clipped) SDL_RenderSetClipRect(&_sdl, nullptr);
+    if (piece.clipped || within) SDL_RenderSetClipRect(&_sdl, nullptr);
   }
 }
 
@@ -259,13 +251,45 @@ void Renderer::Clear() {
   SDL_RenderClear(&_sdl);
 }
 
-void Renderer::Keep(std::size_t quads) {
-  if (!_still) {
-    _still = SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, _width, _height);
-    if (!_still) return;  // then everything is drawn each time
-    SDL_SetTextureBlendMode(_still, SDL_BLENDMODE_NONE);
+SDL_Texture* Renderer::NewScreen() const {
+  SDL_Texture* screen =
+      SDL_CreateTexture(&_sdl, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, _width, _height);
+  if (screen) SDL_SetTextureBlendMode(screen, SDL_BLENDMODE_NONE);
+  return screen;
+}
+
+void Renderer::Forget() {
+  for (SDL_Texture*& screen : _screens)
+    if (screen) SDL_DestroyTexture(std::exchange(screen, nullptr));
+  _kept = 0;
+}
+
+// The camera moves on: what is kept goes along, and only what comes into sight at the edges is drawn.
+void Renderer::Scroll(SDL_Point by) {
+  if (!_screens[1] && !(_screens[1] = NewScreen())) {
+    _kept = 0;
+    return;
   }
-  SDL_SetRenderTarget(&_sdl, _still);
+  SDL_SetRenderTarget(&_sdl, _screens[1]);
+  const SDL_Rect to{by.x, by.y, _width, _height};
+  SDL_RenderCopy(&_sdl, _screens[0], nullptr, &to);
+  std::swap(_screens[0], _screens[1]);
+  const int width = std::min(std::abs(by.x), _width), height = std::min(std::abs(by.y), _height);
+  for (const SDL_Rect& edge :
+       {SDL_Rect{by.x > 0 ? 0 : _width - width, 0, width, _height},
+        SDL_Rect{by.x > 0 ? width : 0, by.y > 0 ? 0 : _height - height, _width - width, height}}) {
+    if (edge.w <= 0 || edge.h <= 0) continue;
+    SDL_SetRenderDrawBlendMode(&_sdl, SDL_BLENDMODE_NONE);
+    SDL_SetRenderDrawColor(&_sdl, 0, 0, 0, 255);
+    SDL_RenderFillRect(&_sdl, &edge);
+    DrawQuads(0, _kept, &edge);
+  }
+  SDL_SetRenderTarget(&_sdl, nullptr);
+}
+
+void Renderer::Keep(std::size_t quads) {
+  if (!_screens[0] && !(_screens[0] = NewScreen())) return;  // then everything is drawn each time
+  SDL_SetRenderTarget(&_sdl, _screens[0]);
   if (_kept == 0) Clear();
   DrawQuads(_kept, quads);
   SDL_SetRenderTarget(&_sdl, nullptr);
@@ -278,7 +302,7 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   if (width != _width || height != _height) {
     _width = width;
     _height = height;
-    if (_still) SDL_DestroyTexture(std::exchange(_still, nullptr));
+    Forget();
     _stale = true;
   }
   if (!Changed(canvases)) return false;
@@ -289,15 +313,17 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   ReadPages(canvases);
   for (Canvas* canvas : canvases) Add(*canvas);
 
-  const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore();
+  const SDL_Point moved = Moved();
+  const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore(moved);
   if (same < _kept) _kept = 0;
+  if (_kept > 0 && (moved.x != 0 || moved.y != 0)) Scroll(moved);
   _steady = _frames == 0 ? same : std::min(_steady, same);
   if (++_frames >= kFramesToTrust) {
     _frames = 0;
     if (_steady > _kept) Keep(_steady);
   }
   if (_kept > 0) {
-    SDL_RenderCopy(&_sdl, _still, nullptr, nullptr);
+    SDL_RenderCopy(&_sdl, _screens[0], nullptr, nullptr);
   } else {
     Clear();
   }

@@ -8,6 +8,7 @@
 
 #include "engine/render/Atlas.h"
 #include "engine/render/DrawList.h"
+#include "engine/render/PictureCopier.h"
 #include "engine/render/PixelPage.h"
 
 namespace varnholt {
@@ -16,7 +17,8 @@ class Canvas;
 
 // Brings canvases to the screen, with or without a graphics card. Time goes by area, not by the number of
 // pictures: so whatever has stood still for a while at the back (the sea, the island) is kept in a texture of
-// its own, and only what lies over it is drawn. When nothing at all has changed, nothing is done.
+// its own, and only what lies over it is drawn. It goes along when the camera moves. When nothing at all has
+// changed, nothing is done.
 class Renderer {
  public:
   Renderer(SDL_Renderer& sdl, const Atlas& atlas);
@@ -56,12 +58,17 @@ class Renderer {
   bool Changed(const std::vector<Canvas*>& canvases);
   void Add(Canvas& canvas);
   bool OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const;
-  std::size_t SameAsBefore() const;
+  SDL_Point Moved() const;
+  std::size_t SameAsBefore(SDL_Point moved) const;
   void Clear();
+  SDL_Texture* NewScreen() const;  // null where there is no room
+  void Forget();
+  void Scroll(SDL_Point by);
   void Keep(std::size_t quads);
-  void DrawQuads(std::size_t from, std::size_t to);
+  void DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* within = nullptr);
 
   SDL_Renderer& _sdl;
+  PictureCopier _copier;
   bool _hasCard = false;
   int _width = 0, _height = 0;
   const std::vector<std::filesystem::path> _files;
@@ -70,10 +77,10 @@ class Renderer {
   std::map<std::int32_t, const PixelPage*> _painted;
   std::vector<std::pair<const Canvas*, std::uint64_t>> _shown;
   Frame _now, _before;
-  std::vector<int> _corners;  // 0 1 2 0 2 3, 4 5 6 …
-  SDL_Texture* _still = nullptr;
-  std::size_t _kept = 0;    // quads at the back that _still shows
-  std::size_t _steady = 0;  // quads at the back that stood still in all of the last _frames frames
+  std::vector<int> _corners;      // 0 1 2 0 2 3, 4 5 6 …
+  SDL_Texture* _screens[2] = {};  // what is kept, and one to put it when it moves
+  std::size_t _kept = 0;          // quads at the back that are kept
+  std::size_t _steady = 0;        // quads at the back that stood still in all of the last _frames frames
   std::int32_t _frames = 0;
   bool _stale = true;
 };

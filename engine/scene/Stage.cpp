@@ -1,6 +1,7 @@
 #include "engine/scene/Stage.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace varnholt {
 
@@ -93,7 +94,9 @@ void Stage::Fit(const Entry& entry) {
 
 Affine Stage::CameraToScreen() const {
   const float scale = _pixels.y / 2 / _halfHeight;
-  return Affine::Placed(_pixels * 0.5f - _camera * scale, 0, {scale, scale});
+  // By whole pixels, so that the picture of what stands still can move along.
+  const Vec2 middle = _pixels * 0.5f - _camera * scale;
+  return Affine::Placed({std::round(middle.x), std::round(middle.y)}, 0, {scale, scale});
 }
 Vec2 Stage::ToWorld(Vec2 pixels) const { return CameraToScreen().Inverse()(pixels); }
 Vec2 Stage::FromWorld(Vec2 place) const { return CameraToScreen()(place); }

@@ -1,4 +1,5 @@
 #include <SDL_image.h>
+#include <cmath>
 #include <fstream>
 #include <gtest/gtest.h>
 #include <unistd.h>
@@ -131,6 +132,7 @@ TEST_F(Rendering, FillsMasksAndTurnsPictures) {
 // The kept texture must never show: whatever moves, appears or goes, the picture is that of a fresh renderer.
 TEST_F(Rendering, KeepsWhatStandsStillWithoutAnybodySeeingIt) {
   Canvas& sea = stage.AddWorld("Sea");
+  Put(sea, "flag", {0, 0}, {3000, 2600});  // larger than the screen
   std::vector<Picture*> islands;
   for (int i = 0; i < 12; ++i)
     islands.push_back(&Put(sea, "flag",
@@ -139,16 +141,20 @@ TEST_F(Rendering, KeepsWhatStandsStillWithoutAnybodySeeingIt) {
   Canvas& hud = stage.AddCanvas("Hud", SortingLayer::HudOverlay);
   Picture& ship = Put(hud, "frame", {0, 0}, {200, 200});
   Renderer renderer(*sdl, atlas);
-  std::size_t mostKept = 0;
-  for (int frame = 0; frame < 60; ++frame) {
+  std::size_t mostKept = 0, keptUnderWay = 0;
+  for (int frame = 0; frame < 80; ++frame) {
     ship.Owner().SetPosition({static_cast<float>(frame * 10 - 300), 0});
     if (frame == 20) islands[4]->SetColor(Color::Rgb(kBlue));
     if (frame == 30) islands[2]->Owner().Destroy();
     if (frame == 40) stage.Look({50, 70}, 800);
-    if (frame == 50) hud.Root().SetVisible(false);
+    const auto time = static_cast<float>(frame);
+    if (frame > 50 && frame < 70)  // all ways, and back
+      stage.Look({50 + std::sin(time * 0.7f) * 300, 70 + std::sin(time * 0.4f) * 200}, 800);
+    if (frame == 70) hud.Root().SetVisible(false);
     stage.EndFrame();
     renderer.Draw(stage.Canvases());
     mostKept = std::max(mostKept, renderer.KeptQuads());
+    if (frame == 65) keptUnderWay = renderer.KeptQuads();
 
     SDL_Surface* fresh = SDL_CreateRGBSurfaceWithFormat(0, kWidth, kHeight, 32, SDL_PIXELFORMAT_ARGB8888);
     SDL_Renderer* other = SDL_CreateSoftwareRenderer(fresh);
@@ -164,7 +170,8 @@ TEST_F(Rendering, KeepsWhatStandsStillWithoutAnybodySeeingIt) {
     SDL_FreeSurface(fresh);
     ASSERT_EQ(wrong, 0) << "pixels in frame " << frame;
   }
-  EXPECT_EQ(mostKept, 12u);
+  EXPECT_EQ(mostKept, 13u);
+  EXPECT_GT(keptUnderWay, 0u) << "the kept texture goes along with the camera";
 }
 
 TEST_F(Rendering, DoesNothingWhereNothingChanged) {
