@@ -13,31 +13,14 @@ CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const C
           ToProperty(assignments.CaptainAssignments().ObserveCountChanged(true).Select(
                          [this, &assignments](std::int32_t) { return assignments.GetAssignedShip(Id()); }),
                      life)),
-      _abilityValue(Following(life,
-                              [this] {
-                                return _data.GetAbilityBaseValue(Id(), _level.Value()) *
-                                       _data.GetAbilityMultiplier(Id(), Stars().Value());
-                              })),
-      _cardsForNextLevel(Following(life,
-                                   [this] {
-                                     const std::int32_t next = Stars().Value() + 1;
-                                     return next > _data.GetMaxStars(Id())
-                                                ? 0
-                                                : _data.GetCardCostForStars(Id(), next);
-                                   })),
-      _levelCap(Following(life, [this] { return Cap(); })),
-      _isAtMaxStars(Following(life, [this] { return Stars().Value() == _data.GetMaxStars(Id()); })),
-      _isAtLevelCap(Following(life, [this] { return _level.Value() >= Cap(); })),
-      _experienceLeft(Following(
-          life,
-          [this] { return _level.Value() >= Cap() ? 0 : From(_level.Value() + 1) - Experience().Value(); })),
-      _experienceGap(Following(life,
-                               [this] {
-                                 const std::int32_t level = _level.Value();
-                                 return level >= Cap() ? 0 : From(level + 1) - From(level);
-                               })),
-      _progress(
-          Following(life, [this] { return Stars().Value() == 0 ? 0 : ProgressAt(Experience().Value()); })),
+      _abilityValue(Following(life, &CaptainModel::Ability)),
+      _cardsForNextLevel(Following(life, &CaptainModel::CardsWanted)),
+      _levelCap(Following(life, &CaptainModel::Cap)),
+      _isAtMaxStars(Following(life, &CaptainModel::MaxStars)),
+      _isAtLevelCap(Following(life, &CaptainModel::AtCap)),
+      _experienceLeft(Following(life, &CaptainModel::ExperienceWanted)),
+      _experienceGap(Following(life, &CaptainModel::LevelGap)),
+      _progress(Following(life, &CaptainModel::Progress)),
       _starsChange(ToProperty(Stars().Pairwise(), life)),
       _levelChange(ToProperty(_level.Pairwise(), life)),
       _experienceChange(ToProperty(Experience().Pairwise(), life)),
@@ -48,6 +31,14 @@ CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const C
           }),
                      life)) {
   Experience().Skip(1).Subscribe(life, [this](double experience) { _level.SetForced(LevelFor(experience)); });
+}
+
+double CaptainModel::Ability() const {
+  return _data.GetAbilityBaseValue(Id(), _level.Value()) * _data.GetAbilityMultiplier(Id(), Stars().Value());
+}
+
+std::int32_t CaptainModel::CardsWanted() const {
+  return MaxStars() ? 0 : _data.GetCardCostForStars(Id(), Stars().Value() + 1);
 }
 
 double CaptainModel::ProgressAt(double experience) const {

@@ -45,12 +45,21 @@ class CaptainModel {
   const Change<float>& ExperienceProgressChange() const { return _progressChange; }
 
  private:
-  // Follows stars and experience: the level is told again whenever experience was gained.
-  template <class F>
-  auto Following(IDisposer& life, F f) {
-    return ToProperty(CombineAsUnit(_level, Stars()).Select([f](Unit) { return f(); }), life);
+  // Asks again after each gain of stars or experience: then the level is told, also when it stays the same.
+  template <class T>
+  IReadOnlyReactiveProperty<T> Following(IDisposer& life, T (CaptainModel::*ask)() const) {
+    return ToProperty(CombineAsUnit(_level, Stars()).Select([this, ask](Unit) { return (this->*ask)(); }),
+                      life);
   }
+  double Ability() const;
+  std::int32_t CardsWanted() const;
   std::int32_t Cap() const { return _data.LevelCap(Id(), Stars().Value()); }
+  bool MaxStars() const { return Stars().Value() == _data.GetMaxStars(Id()); }
+  bool AtCap() const { return _level.Value() >= Cap(); }
+  double ExperienceWanted() const { return AtCap() ? 0 : From(_level.Value() + 1) - Experience().Value(); }
+  double LevelGap() const { return AtCap() ? 0 : From(_level.Value() + 1) - From(_level.Value()); }
+  double Progress() const { return Stars().Value() == 0 ? 0 : ProgressAt(Experience().Value()); }
+
   std::int32_t LevelFor(double experience) const { return _data.GetLevelForExperience(Id(), experience); }
   double From(std::int32_t level) const { return _data.GetExperienceCost(Id(), level); }
   double ProgressAt(double experience) const;

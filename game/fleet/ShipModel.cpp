@@ -27,7 +27,7 @@ void ShipModel::Sell() {
 void ShipModel::ToInventory() {
   for (const auto& dock : _harbour.Docks.DocksPool())
     if (dock->DockedShipId().Value() == Id()) dock->DockedShipId().Set("");
-  Ship.ShipLocation().Set(ShipLocation::Inventory);
+  Ship.ShipLocation().Set(ShipLocation::Inventory);  // first, or an automated ship would sail once more
   Route.Cancel();
 }
 
