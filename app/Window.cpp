@@ -131,7 +131,7 @@ bool Window::Frame(std::optional<double> seconds) {
   }
   // Not every display makes us wait, and one where nothing has changed never does.
   const Uint64 spent = (SDL_GetPerformanceCounter() - now) * 1000 / SDL_GetPerformanceFrequency();
-  const Uint64 length = away ? 100 : 16;
+  const Uint64 length = away ? 100 : 1000 / static_cast<Uint64>(_device.Running().targetFrameRate);
   if (spent < length) SDL_Delay(static_cast<Uint32>(length - spent));
   return _open;
 }

@@ -1,10 +1,9 @@
 #include "game/Game.h"
 
 #include "base/app/SubContextFactory.h"
+#include "base/app/TickWith.h"
 #include "base/json/JsonPath.h"
-#include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
-#include "engine/storage/PlayerPrefsService.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/boosts/BoostsInstaller.h"
@@ -24,10 +23,8 @@
 #include "game/savegame/SavegameStorageModel.h"
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
-#include "game/shell/AudioService.h"
 #include "game/shell/SceneManagementService.h"
-#include "game/shell/SessionService.h"
-#include "game/shell/TimeService.h"
+#include "game/shell/ShellInstaller.h"
 #include "game/ships/ShipsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
@@ -50,23 +47,12 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   root.Instance<ViewLoader>(views);
   root.Instance<Texts>(texts);
   root.Single<ImportEntityProvider>(assets.Folder("tables"));
-  root.Instance<AudioPlayer>(hardware.audio);
-  root.Instance<AddressOpener>(hardware.addresses);
-  root.Instance<PreferenceStore>(hardware.preferences);
-  root.Single<Logger>().As<IMVPLogger>();
-  root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
-  root.Single<AudioService>();
+  InstallShell(root, hardware, &Game::InstallFeatures);
   root.Single<LanguageMemory>();
-  root.Single<SavegameStore>(hardware.data);
-  root.Single<TimeService>();
-  root.Single<SessionService>();
   if (hardware.seed)
     root.Single<RandomRangeProviderService>(hardware.seed);
   else
     root.Single<RandomRangeProviderService>();
-  root.Single<LoadingScreenView>();
-  root.Single<LoadingScreen>();
-  root.Single<SceneManagementService>(&Game::InstallFeatures);
   InstallBalance(root);
   InstallMessages(root);
   InstallFleet(root);
@@ -107,6 +93,7 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   _views.CheckAll();
   InstallRoot(_root, engine, hardware, assets, _views, _texts);
   _root.Start();
+  TickWith(engine.dispatcher, _root);
   Scenes().InitializeGame();
 }
 

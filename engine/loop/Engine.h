@@ -23,7 +23,9 @@ struct Engine {
   Stage stage;
   EventSystem events{stage};
   Tweens tweens;
-  std::exception_ptr failure;  // the game can't go on: the frame that runs ends with it
+  static constexpr int kFrameRate = 60;
+  int targetFrameRate = kFrameRate;  // of a window
+  std::exception_ptr failure;        // the game can't go on: the frame that runs ends with it
 
  private:
   bool _inBackground = false;

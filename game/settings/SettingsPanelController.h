@@ -7,7 +7,7 @@
 #include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
-#include "game/shell/ClientVersion.h"
+#include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -19,13 +19,14 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, IAudioService& audio,
                           const LocalizationKeys& texts, AddressOpener& addresses,
-                          const GameSavegame& savegame)
+                          const GameSavegame& savegame, const ClientVersionService& version)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _audio(audio),
         _texts(texts),
         _addresses(addresses),
-        _savegame(savegame) {}
+        _savegame(savegame),
+        _version(version) {}
 
  private:
   void InitializeView() override {
@@ -47,7 +48,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     OpenOutside("Imprint", WebLinks::Imprint);
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
-      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {ClientVersion::Version}) + "<br>" +
+      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {_version.CompleteInfoFormatted()}) + "<br>" +
                          _savegame.Id);
     });
   }
@@ -67,6 +68,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   const LocalizationKeys& _texts;
   AddressOpener& _addresses;
   const GameSavegame& _savegame;
+  const ClientVersionService& _version;
 };
 
 }  // namespace varnholt

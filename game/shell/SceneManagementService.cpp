@@ -2,6 +2,8 @@
 
 #include <stdexcept>
 
+#include "base/app/TickWith.h"
+
 namespace varnholt {
 
 SceneManagementService::SceneManagementService(Install install, Context& root, IDisposer& life,
@@ -54,6 +56,8 @@ void SceneManagementService::LoadSavegame() {
 void SceneManagementService::LoadGame() {
   try {
     _game->Start();
+    TickWith(_engine.dispatcher, *_savegame);
+    TickWith(_engine.dispatcher, *_game);
   } catch (const std::exception&) {
     return TryAnother();
   }

@@ -4,6 +4,7 @@
 #include "game/settings/SettingsInstaller.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
+#include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
 #include "tests/support/PanelsOnScreen.h"
 
@@ -27,6 +28,9 @@ class SettingsTest : public PanelsOnScreen {
     _game.Instance(_addresses);
     _game.Instance(_savegame);
     _game.Instance(_loudspeaker);
+    _game.Instance(_preferences);
+    _game.Instance(_build);
+    _game.Single<ClientVersionService>();
     InstallSettings(_game);
     Start();
     _game.Get<OpenPanelService>().OpenPanel<SettingsPanelView>();
@@ -35,6 +39,8 @@ class SettingsTest : public PanelsOnScreen {
   AddressOpener _addresses{std::vector<std::string>{}};
   GameSavegame _savegame;
   Loudspeaker _loudspeaker;
+  BuildKind _build{false};
+  PreferenceStore _preferences{"preferences.json"};  // never written
 };
 
 TEST_F(SettingsTest, LeadOutside) {
@@ -60,7 +66,7 @@ TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
   EXPECT_EQ(Reads("SoundToggle/State"), "An");
   EXPECT_FALSE(_loudspeaker.music);
   EXPECT_TRUE(_loudspeaker.sound);
-  EXPECT_EQ(Reads("UserInfo"), "Version 1.7.0<br>my-island");
+  EXPECT_EQ(Reads("UserInfo"), "Version 1.7.0ar (54) <br>my-island");
 }
 
 }  // namespace

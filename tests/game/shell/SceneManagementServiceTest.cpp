@@ -5,6 +5,7 @@
 #include "engine/storage/Files.h"
 #include "game/Game.h"
 #include "game/savegame/NewSavegame.h"
+#include "game/savegame/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "tests/support/TestFolder.h"
 
@@ -80,6 +81,22 @@ TEST_F(SceneManagementServiceTest, TheGameStartsTwoFramesAfterItsSavegameAndEnds
   EXPECT_EQ(Diary::lines[0], "game ends");
   EXPECT_EQ(Diary::lines[1], "savegame ends");
   EXPECT_TRUE(_scenes->CanBePlayed().Value());
+}
+
+TEST_F(SceneManagementServiceTest, AResetBeginsANewIslandForGood) {
+  auto& scenes = _root.Get<SceneManagementService>();  // of the whole game
+  scenes.InitializeGame();
+  Play(20);
+  auto& played = scenes.Savegame().Get<GameSavegame>();
+  const std::string id = played.Id;
+  played.Data.CashSavegame.Amount = 500;
+  scenes.Savegame().Get<SavegameStorageModel>().ResetLocal();
+  Play(20);
+  const auto& now = scenes.Savegame().Get<GameSavegame>();
+  EXPECT_NE(now.Id, id);
+  EXPECT_EQ(now.Data.CashSavegame.Amount, 0);
+  EXPECT_EQ(_root.Get<SavegameStore>().LoadLocal().Id, now.Id);
+  scenes.EndSavegame();
 }
 
 TEST_F(SceneManagementServiceTest, AFaultOfTheGameItselfStopsItAndLeavesTheSavegamesAlone) {

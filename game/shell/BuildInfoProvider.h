@@ -1,0 +1,56 @@
+#pragma once
+#include <optional>
+#include <string>
+
+#include "engine/storage/PreferenceStore.h"
+#include "game/shell/BuildKind.h"
+#include "game/shell/ClientVersion.h"
+
+namespace varnholt {
+
+// Facts about the running build. Whoever tests the game may pretend another version, or play with the
+// players' servers.
+class BuildInfoProvider final {
+ public:
+  BuildInfoProvider(const BuildKind& kind, PreferenceStore& preferences)
+      : _kind(kind), _preferences(preferences) {}
+
+  bool IsDebugBuild() const { return _kind.IsDebug; }
+  std::string Version() const { return CheatVersion().value_or(ClientVersion::Version); }
+  std::int32_t BuildNumber() const { return std::stoi(ClientVersion::Build); }
+  std::string BundleIdentifier() const { return ClientVersion::BundleIdentifier; }
+  varnholt::BackendConfiguration BackendConfiguration() const {
+    return ForceProduction() ? varnholt::BackendConfiguration::Production : ClientVersion::Backend;
+  }
+  bool IsDevelopmentBackend() const {
+    return BackendConfiguration() == varnholt::BackendConfiguration::Development;
+  }
+  bool IsReleaseBackend() const {
+    return BackendConfiguration() == varnholt::BackendConfiguration::Production;
+  }
+  RuntimePlatform Platform() const { return _kind.Platform; }
+  bool IsAndroid() const { return Platform() == RuntimePlatform::Android; }
+  bool IsIos() const { return Platform() == RuntimePlatform::Ios; }
+  bool IsEditor() const { return _kind.IsEditor; }
+
+  std::optional<std::string> CheatVersion() const {  // players can't have one
+    if (!_kind.IsDebug || !_preferences.Has(kCheatVersion)) return {};
+    return _preferences.Text(kCheatVersion);
+  }
+  void SetCheatVersion(const std::string& version) {
+    version.empty() ? _preferences.Delete(kCheatVersion) : _preferences.Set(kCheatVersion, version);
+  }
+  bool ForceProduction() const { return _preferences.Int(kForceProduction) > 0; }
+  void SetForceProduction(bool force) {
+    _preferences.Set(kForceProduction, force ? 1 : 0);
+    _preferences.Flush();
+  }
+
+ private:
+  static constexpr const char* kCheatVersion = "PersistentCheatVersion";
+  static constexpr const char* kForceProduction = "ZudireZavod.BuildInfo.ForceProduction";
+  const BuildKind& _kind;
+  PreferenceStore& _preferences;
+};
+
+}  // namespace varnholt

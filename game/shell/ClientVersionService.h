@@ -1,0 +1,31 @@
+#pragma once
+#include <string>
+
+#include "engine/storage/PreferenceStore.h"
+#include "game/shell/BuildKind.h"
+#include "game/shell/ClientVersion.h"
+
+namespace varnholt {
+
+// What a player who asks for help reads out: 1.7.0ar (54) and the number of the account.
+class ClientVersionService final {
+ public:
+  ClientVersionService(const BuildKind& kind, const PreferenceStore& preferences)
+      : _kind(kind), _preferences(preferences) {}
+
+  std::string Version() const { return ClientVersion::Version; }
+  std::string Build() const { return ClientVersion::Build; }
+  std::string CompleteInfoFormatted() const {
+    const char platform = _kind.Platform == RuntimePlatform::Android ? 'a'
+                          : _kind.Platform == RuntimePlatform::Ios   ? 'i'
+                                                                     : 'z';
+    return Version() + platform + (_kind.IsDebug ? 'd' : 'r') + " (" + Build() + ") " +
+           _preferences.Text("ZudireZavod.Palomir.NubeloId");
+  }
+
+ private:
+  const BuildKind& _kind;
+  const PreferenceStore& _preferences;
+};
+
+}  // namespace varnholt
