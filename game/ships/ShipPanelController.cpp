@@ -126,8 +126,12 @@ void ShipPanelController::ShowInInventory(ShipModel& ship) {
   ship.Level.Level().Subscribe(_shown, [this, &ship] { ShowTime(ship); });
   const std::vector<SizeType>& free = _around.FreeDocks.CurrentAvailableDocksTypes().Value();
   const SizeType size = _around.Data.GetShipSizeType(ship.ShipType());
-  IButton& toDock = view.Button("MoveToDock");
-  toDock.SetInteractable(std::ranges::count(free, size) > 0);
+  view.SetCanMoveToDock(std::ranges::count(free, size) > 0);
+  const IButton& toDock = view.Button("MoveToDock");
+  toDock.OnClickNonInteractableAsObservable().Subscribe(_shown, [this, size] {
+    const std::string dock = _around.Texts.Get(DocksData::GetDockNameLocaKey(size));
+    _around.Banner.ShowBanner(_around.Texts.NoFreeSizeDockAvailable(dock));
+  });
   toDock.OnClickAsObservable().Subscribe(_shown, [this, &ship] { MoveToDock(ship); });
   view.Button("SellShip").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     const std::int32_t parts = _around.Data.GetBuyCost(ship.ShipType());

@@ -26,14 +26,18 @@ ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& lo
 }
 
 void ShipPanelView::SetRouteAutomationState(bool isOn, bool isUnlocked, const std::string& text) {
-  Button("RouteAutomation").SetInteractable(isUnlocked);
-  Part("RouteAutomation/Ready").SetVisible(isUnlocked);
+  SetReady("RouteAutomation", isUnlocked);
   Part<SpriteHighlighter>("RouteAutomation/Ready").TurnShinnyOn(isUnlocked && !isOn);
-  Part("RouteAutomation/Later").SetVisible(!isUnlocked);
   Part("RouteAutomation/Lock").SetVisible(!isUnlocked);
   Part("RouteAutomation/Loop").SetVisible(isUnlocked);
   Part("RouteAutomation/Loop").SetAlpha(isOn ? 1 : 0.5f);
   Part<Text>("RouteAutomation/Label").SetText(text);
+}
+
+void ShipPanelView::SetReady(const std::string& button, bool ready) {
+  Button(button).SetInteractable(ready);
+  Part(button + "/Ready").SetVisible(ready);
+  Part(button + "/Later").SetVisible(!ready);
 }
 
 void ShipPanelView::SetMoveToInventoryVisible(bool visible) {

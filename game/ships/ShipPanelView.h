@@ -23,11 +23,10 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   }
   void SetUpgradeCost(const std::string& text) { Part<Text>("UpgradeCost").SetText(text); }
   void SetCanUpgrade(bool can) {
-    Button("UpgradeButton").SetInteractable(can);
-    Part("UpgradeButton/Ready").SetVisible(can);
-    Part("UpgradeButton/Later").SetVisible(!can);
+    SetReady("UpgradeButton", can);
     Part("UpgradeArrow").SetVisible(can);
   }
+  void SetCanMoveToDock(bool can) { SetReady("MoveToDock", can); }
   void SetIsInventory(bool inventory) {
     Part("Inventory").SetVisible(inventory);
     Part("Map").SetVisible(!inventory);
@@ -51,6 +50,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   ShipStatsView Speed, Capacity, Production, Health, Reload, Attack, Damage;
 
  private:
+  void SetReady(const std::string& button, bool ready);  // grey, it still answers
   void ShowTab(const std::string& name, bool selected);
   const ISprites& _sprites;
   Tweens& _tweens;
