@@ -15,9 +15,11 @@ struct TimedBoost {
   double Factor = 0;
   BoostType Type = BoostType::Additive;
 
-  std::int64_t SecondsLeft(DateTime now) const {  // whole ones
-    return std::max<std::int64_t>(0, (BoostTimeInterval.ToTimestamp - now).Ticks) / TimeSpan::kPerSecond;
+  // On a clock that was set back it lasts no longer than it was won for.
+  TimeSpan Left(DateTime now) const {
+    return std::clamp(BoostTimeInterval.ToTimestamp - now, TimeSpan{}, BoostTimeInterval.Length());
   }
+  std::int64_t SecondsLeft(DateTime now) const { return Left(now).Ticks / TimeSpan::kPerSecond; }
   bool operator==(const TimedBoost&) const = default;
 };
 

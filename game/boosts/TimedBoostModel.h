@@ -15,21 +15,23 @@ class TimedBoostModel {
                   const IDispatcher& dispatcher)
       : _boost(boost), _timer(scheduler, dispatcher, life), _countdown(life) {
     boost.Subscribe(life, [this, &scheduler](const TimedBoost& changed) {
-      const DateTime end = changed.BoostTimeInterval.ToTimestamp, now = scheduler.UtcNow();
+      const DateTime now = scheduler.UtcNow();
+      const TimeSpan left = changed.Left(now);
       _countdown.Reset();
-      if (end == DateTimeInterval::kNever || end <= now) {
-        _remaining.Set(end <= now ? 0 : kForever);
+      if (changed.BoostTimeInterval.ToTimestamp == DateTimeInterval::kNever) {
+        _remaining.Set(kForever);
+      } else if (left == TimeSpan{}) {
+        _remaining.Set(0);
       } else {
-        _timer.StartFromNow(end);
+        _timer.StartFromNow(now + left);
         _timer.SecondsLeft().Subscribe(_countdown, [this](std::int64_t seconds) { _remaining.Set(seconds); });
       }
     });
   }
 
   const TimedBoost& Boost() const { return _boost.Value(); }
-  const IReadOnlyReactiveProperty<std::int64_t>& RemainingActiveTime() const {
-    return _remaining;
-  }  // seconds
+  // In seconds; 0 once it is over.
+  const IReadOnlyReactiveProperty<std::int64_t>& RemainingActiveTime() const { return _remaining; }
   bool IsActive() const { return _remaining.Value() > 0; }
 
  private:

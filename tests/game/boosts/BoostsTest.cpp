@@ -112,6 +112,15 @@ TEST_F(BoostPoolTest, ExtendsABoostOfTheSameFactor) {
   EXPECT_EQ(_savedVideo.Factor, 1);
 }
 
+TEST_F(BoostPoolTest, LastsNoLongerOnAClockSetBack) {
+  _timed->AddBoostTime(600, 2);
+  _now = _now - TimeSpan::FromDays(30);
+  Load();
+  EXPECT_EQ(TimeLeft(), 600);
+  _timed->AddBoostTime(60, 2);
+  EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 660);
+}
+
 TEST_F(BoostPoolTest, TakesInBoostsThatLastForEver) {
   ReactiveProperty<TimedBoost> bought;
   _pool->Add(bought);
