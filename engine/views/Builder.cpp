@@ -21,6 +21,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Spinner.h"
 #include "engine/ui/SpriteHighlighter.h"
+#include "engine/ui/Sweller.h"
 #include "engine/ui/SwitchToggle.h"
 #include "engine/ui/TextFitter.h"
 #include "engine/ui/TextLinks.h"
@@ -32,7 +33,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::string_view kPlacing = " name at pivot pos size stretch scale turn alpha hidden ";
-constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin bob highlight ";
+constexpr std::string_view kShowing = "style blocks sprite color flip fill blend spin bob swell highlight ";
 
 // What each kind of element knows besides those.
 const std::map<std::string_view, std::string_view> kKinds{
@@ -173,6 +174,7 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
   }
   if (element.Flag("blocks")) node.Add<Blocker>();
   if (element.Flag("highlight")) node.Add<SpriteHighlighter>(_tools);
+  if (element.Has("swell")) node.Add<Sweller>(element.Number("swell", 0));
   if (element.Has("bob")) node.Add<Bobber>(element.Number("bob", 0));
   if (element.Has("spin")) node.Add<Spinner>(element.Number("spin", 0));
 }

@@ -11,18 +11,7 @@ namespace varnholt {
 RewardOverlayPanelView::RewardOverlayPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "RewardOverlayPanelView",
                 stage.AddCanvas(life, "Reward", SortingLayer::Overlay)),
-      _loader(loader) {
-  Tweens& tweens = loader.Tools().tweens;
-  float seconds = 0.7f;  // each in a time of its own
-  for (const char* name : {"Sparkle1", "Sparkle2", "Sparkle3", "Sparkle4"}) {
-    Node& sparkle = Part(name);
-    const Vec2 size = sparkle.Scale();
-    sparkle.SetScale({});
-    tweens.Play(sparkle.Life())
-        ->Append(seconds += 0.17f, ScaleTo(sparkle, size), Ease::InOutSine)
-        .ThereAndBack();
-  }
-}
+      _loader(loader) {}
 
 void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
   const ISprites& sprites = _loader.Tools().letters.sprites;
@@ -56,10 +45,9 @@ void RewardOverlayPanelView::Reset() {
 
 void RewardOverlayPanelView::Celebrate() {
   Node &reward = Part("Reward"), &tap = Part("TapToText");
-  Tweens& tweens = _loader.Tools().tweens;
   reward.SetScale({0.2f, 0.2f});
   tap.SetAlpha(0);
-  const Ref<Tween> entrance = tweens.Play(Root().Life());
+  const Ref<Tween> entrance = _loader.Tools().tweens.Play(Root().Life());
   _entrance.Set(entrance);
   entrance->Append(0.9f, ScaleTo(reward, {1, 1}), Ease::OutElastic)
       .ThenAt(0.12f,
@@ -67,12 +55,7 @@ void RewardOverlayPanelView::Celebrate() {
                 for (const char* confetti : {"ConfettiRed", "ConfettiGold", "ConfettiBlue", "ConfettiGreen"})
                   Part<Particles>(confetti).Burst();
               })
-      .Append(0.4f, FadeTo(tap, 1))
-      .Then([this, &reward, &tweens] {
-        const Ref<Tween> breath = tweens.Play(Root().Life());
-        _entrance.Set(breath);
-        breath->Append(1.1f, ScaleTo(reward, {1.06f, 1.06f}), Ease::InOutSine).ThereAndBack();
-      });
+      .Append(0.4f, FadeTo(tap, 1));
   _loader.Tools().audio.PlaySting("reward");
 }
 
