@@ -1,5 +1,7 @@
 #include "game/camera/GameCameraModel.h"
 
+#include <cmath>
+
 #include "base/reactive/Merge.h"
 #include "base/reactive/Scheduler.h"
 #include "engine/input/HitTest.h"
@@ -9,6 +11,12 @@
 namespace varnholt {
 
 using Config = GameCameraConfig;
+
+namespace {
+
+constexpr float kWheelTime = 0.06f;  // seconds; the wheel turns in steps, the island doesn't
+
+}  // namespace
 
 GameCameraModel::GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, Scheduler& scheduler,
                                  const IDispatcher& dispatcher, const EventSystem& events,
@@ -47,6 +55,7 @@ void GameCameraModel::Update() {
   if (_stage.Pixels() != _screen) Fit();
   if (!_userInput || _staticMode || _way.Running()) {
     _fingers.Rest();
+    _wheel = 0;
     return;
   }
   const Input& input = _events.Now();
@@ -55,9 +64,15 @@ void GameCameraModel::Update() {
     if (touch.inWorld && !touch.lifted && !IsRestricted(touch.from)) fingers.push_back(touch);
   const CameraPosition before = Now();
   CameraPosition camera = _fingers.Move(before, _screen, Zooms(), std::move(fingers), seconds);
-  if (input.wheel != 0 && !IsRestricted(input.pointer))
-    camera = GameCameraTouchModel::Wheel(camera, _screen, Zooms(), input.pointer, input.wheel);
-  if (camera != before) Look(camera, true);
+  if (!IsRestricted(input.pointer)) _wheel += input.wheel;
+  if (_wheel != 0) {
+    const float turned = std::abs(_wheel) < 0.01f ? _wheel : _wheel * (1 - std::exp(-seconds / kWheelTime));
+    _wheel -= turned;
+    camera = GameCameraTouchModel::Wheel(camera, _screen, Zooms(), input.pointer, turned);
+  }
+  if (camera == before) return;
+  Look(camera, true);
+  _focusTransform.Set(nullptr);  // whoever asks for it again means it
 }
 
 void GameCameraModel::SetBounds(const Rect& bounds) {

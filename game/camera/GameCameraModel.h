@@ -32,8 +32,8 @@ class GameCameraModel final : public IInitializable {
   void SetIsUserInputEnabled(bool enabled);
   void SetStaticMode(bool enabled) { _staticMode = enabled; }  // it takes no notice of fingers
 
-  // Brings it to the middle of what lies free above the restricted areas. For the same one again, ask for
-  // none (nullptr) between.
+  // Brings it to the middle of what lies free above the restricted areas. Asked for the same one again, it
+  // moves only if the player has looked elsewhere since, or none (nullptr) was asked for between.
   void SetFocusTransform(const Node* node) { _focusTransform.Set(node); }
   // Moves there if the player touches a restricted area: what was chosen on a panel should be seen beside it.
   void MakeSureIsVisible(Vec2 position);
@@ -73,6 +73,7 @@ class GameCameraModel final : public IInitializable {
   Vec2 _screen;         // that it was fitted to
   float _fullZoom = 1;  // there: as large as the interface
   TimeSpan _time;
+  float _wheel = 0;  // steps that are still to come
   bool _userInput = true, _staticMode = false;
 };
 

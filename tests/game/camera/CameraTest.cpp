@@ -118,7 +118,7 @@ TEST_F(CameraTest, TheWheelZoomsWhereTheMouseIs) {
   const Vec2 held = Under({200, 300});
   for (int step = 0; step < 10; ++step) {
     _engine.events.Wheel(1);
-    Frames(1);
+    Frames(10);
     ExpectNear(Under({200, 300}), held);
   }
   EXPECT_FLOAT_EQ(_camera.Zoom().Value(), 960 * GameCameraConfig::MinZoom);
@@ -162,6 +162,9 @@ TEST_F(CameraTest, OnlyPanelsThatLeaveRoomLetTheIslandMove) {
   _panels.ClosePanel(wall);
   Frames(2);
   EXPECT_TRUE(drags({0, 400}));
+  _camera.SetFocusTransform(&pier);
+  Rest();
+  ExpectNear(Under({0, 380}), {300, 200}, 2);  // the player had looked elsewhere
   _camera.SetStaticMode(true);
   EXPECT_FALSE(drags({0, 400}));
 }
