@@ -6,19 +6,19 @@ namespace varnholt {
 
 std::optional<NextStep> NextStepModel::Now() const {
   using enum NextStep::Task;
-  const ShipModel& first = *_ships.ShipModels()[0];
-  const std::int32_t level = first.Level.Level().Value();
+  const ShipModel* first = First();
   const auto saved = [this](double price) {
     return static_cast<float>(std::clamp(_cash.Amount().Value() / price, 0., 1.));
   };
-  if (!_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first.ShipType()};
-  if (level == 1) return NextStep{UpgradeShip, saved(first.Level.UpgradeCost()), first.ShipType()};
+  const std::int32_t level = FirstLevel();
+  if (first && !_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first->ShipType()};
+  if (first && level == 1) return NextStep{UpgradeShip, saved(first->Level.UpgradeCost()), first->ShipType()};
   if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard, 1};
   if (const auto ship = _shipyard.BestShipReadyToBuy().Value())
     return NextStep{BuildShip, 1, *ship, _ships.ShipModels().Count()};
   constexpr std::int32_t automated = ShipsData::RouteAutomationUnlocksAtLevel;
-  if (_docks.Count().Value() > 1 && level < automated)
-    return NextStep{AutomateShip, static_cast<float>(level) / automated, first.ShipType()};
+  if (first && _docks.Count().Value() > 1 && level < automated)
+    return NextStep{AutomateShip, static_cast<float>(level) / automated, first->ShipType()};
   if (!_docks.MaxDocks().Value())
     return NextStep{BuyDock, saved(_docks.DockPrice().Value()), 0, _docks.Count().Value()};
   return {};
@@ -26,12 +26,11 @@ std::optional<NextStep> NextStepModel::Now() const {
 
 bool NextStepModel::IsDone(const NextStep& step) const {
   using enum NextStep::Task;
-  const std::int32_t level = _ships.ShipModels()[0]->Level.Level().Value();
   switch (step.What) {
     case SendShip:
       return _tutorial.FirstShipSentOnRouteOnce().Value();
     case UpgradeShip:
-      return level > 1;
+      return FirstLevel() > 1;
     case BuildShipyard:
       return _shipyard.IsBuilt().Value();
     case BuildShip:
@@ -39,7 +38,7 @@ bool NextStepModel::IsDone(const NextStep& step) const {
     case BuyDock:
       return _docks.Count().Value() > step.Owned;
     case AutomateShip:
-      return level >= ShipsData::RouteAutomationUnlocksAtLevel;
+      return FirstLevel() >= ShipsData::RouteAutomationUnlocksAtLevel;
   }
   return false;
 }

@@ -26,6 +26,11 @@ class NextStepModel {
   bool IsDone(const NextStep& step) const;
 
  private:
+  const ShipModel* First() const {  // null when all were sold
+    return _ships.ShipModels().Count() ? _ships.ShipModels()[0].get() : nullptr;
+  }
+  std::int32_t FirstLevel() const { return First() ? First()->Level.Level().Value() : 0; }
+
   const TutorialPersistence& _tutorial;
   const ShipModelPool& _ships;
   const DocksModelPool& _docks;

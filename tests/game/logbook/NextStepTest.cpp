@@ -48,6 +48,8 @@ TEST_F(FleetGame, TheLogbookNamesTheNextStep) {
   EXPECT_NEAR(step().Progress, 0.5, 0.01);
   reach(20);
   EXPECT_EQ(step().What, Task::BuyDock);
+  First().Sell();
+  EXPECT_EQ(step().What, Task::BuildShip) << "its parts are there";
 }
 
 }  // namespace
