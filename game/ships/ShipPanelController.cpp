@@ -1,43 +1,19 @@
 #include "game/ships/ShipPanelController.h"
 
 #include <algorithm>
-#include <cmath>
-#include <fmt/format.h>
 
-#include "base/reactive/Merge.h"
 #include "base/text/NumberFormatter.h"
-#include "base/text/StringExtensions.h"
-#include "base/text/TimeFormatter.h"
-#include "engine/audio/AudioPlayer.h"
-#include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
-namespace {
-
-constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on grey
-
-std::string Minified(double value) { return NumberFormatter::MinifyFormat(value); }
-std::string Percent(double value) { return fmt::format("{}%", std::llround(value)); }
-std::string Seconds(double value) { return fmt::format("{:.3g}s", value); }
-
-// Nothing is said of what does not grow.
-template <class F>
-void Set(ShipStatsView& view, double current, double increase, F text) {
-  view.SetValue(text(current), increase > 0 ? text(increase) : "");
-}
-
-std::string Duration(double seconds) {
-  return NonBreaking(TimeFormatter::ConvertTimeToString(seconds, 2, TimeFormatter::d, TimeFormatter::s));
-}
-
-}  // namespace
 
 ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view,
                                          const PanelFramework& framework, const Surroundings& around,
+                                         ShipUpgradeController& upgrades,
                                          ShipAutomationController& automation)
     : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
       _panels(framework.Panels),
       _around(around),
+      _upgrades(upgrades),
       _automation(automation),
       _shown(life) {}
 
@@ -71,25 +47,7 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   view.SetIsInventory(inInventory);
   view.SetTitle(_around.Data.GetName(ship.ShipType()));
   view.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
-
-  const IButton& upgrade = view.Button("UpgradeButton");
-  // Held, it buys level after level.
-  Merge(upgrade.OnClickAsObservable(), upgrade.OnDownRampedAsObservable()).Subscribe(_shown, [&ship] {
-    if (ship.Level.CanUpgrade().Value()) ship.Level.BuyUpgrade();
-  });
-  upgrade.OnClickNonInteractableAsObservable().Subscribe(_shown, [&view] { view.ShakeCost(); });
-  ship.Level.CanUpgrade().Subscribe(_shown, [this, &ship](bool can) {
-    View().SetCanUpgrade(can);
-    ShowCost(ship);
-  });
-  UpdateOnCurrentLanguage(ship.Level.Level(), _around.Texts).Subscribe(_shown, [this, &ship] {
-    ShowLevel(ship);
-  });
-  ship.Level.Level().Skip(1).Subscribe(_shown, [this, &view](std::int32_t level) {
-    _around.Audio.PlaySfx("upgrade");
-    view.Punch();
-    if (level % ShipDress::kLevels == 0) view.Celebrate();
-  });
+  _upgrades.Show(_shown, ship, view);
   if (inInventory)
     ShowInInventory(ship);
   else
@@ -107,9 +65,6 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
   view.Button("NextButton").OnClickAsObservable().Subscribe(_shown, [this, &ship] { GoToDock(1, ship); });
   _around.Ships.ShipModels().ObserveCountChanged(true).Subscribe(
       _shown, [&view](std::int32_t count) { view.Place("NavigationContainer").SetVisible(count > 1); });
-  Merge(ship.Level.Level().AsUnit(), ship.Route.RemainingSeconds().AsUnit()).Subscribe(_shown, [this, &ship] {
-    ShowTime(ship);
-  });
   _automation.Show(_shown, ship, view);
   _around.Shipyard.InventoryUnlocked().Subscribe(
       _shown, [&view](bool unlocked) { view.SetMoveToInventoryVisible(unlocked); });
@@ -123,7 +78,6 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
 void ShipPanelController::ShowInInventory(ShipModel& ship) {
   ShipPanelView& view = View();
   view.Place("NavigationContainer").SetVisible(false);
-  ship.Level.Level().Subscribe(_shown, [this, &ship] { ShowTime(ship); });
   const std::vector<SizeType>& free = _around.FreeDocks.CurrentAvailableDocksTypes().Value();
   const SizeType size = _around.Data.GetShipSizeType(ship.ShipType());
   view.SetCanMoveToDock(std::ranges::count(free, size) > 0);
@@ -136,48 +90,12 @@ void ShipPanelController::ShowInInventory(ShipModel& ship) {
   view.Button("SellShip").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     const std::int32_t parts = _around.Data.GetBuyCost(ship.ShipType());
     _around.Confirmation.ShowConfirmationPanel(
-        _around.Texts.ShipSellingConfirmationDescription(Minified(parts)), _around.Texts.Get("Sell"),
-        [this, &ship] {
+        _around.Texts.ShipSellingConfirmationDescription(NumberFormatter::MinifyFormat(parts)),
+        _around.Texts.Get("Sell"), [this, &ship] {
           ship.Sell();
           Close();
         });
   });
-}
-
-void ShipPanelController::ShowTime(const ShipModel& ship) {
-  const double total = ship.Route.SailTime(), left = ship.Route.RemainingSeconds().Value();
-  const bool sails = left > 0 && ship.Location().Value() == ShipLocation::Sailing;
-  View().SetRemainingTime(sails ? Duration(left) + " / " + Duration(total) : Duration(total));
-}
-
-void ShipPanelController::ShowLevel(const ShipModel& ship) {
-  ShipPanelView& view = View();
-  const ShipStatsModel& stats = ship.Stats;
-  const ShipLevelModel& level = ship.Level;
-  const auto perSecond = [this](double value) { return _around.Texts.PerSecond(value); };
-  Set(view.Speed, stats.CurrentSpeed(), stats.SpeedIncrease(), Percent);
-  Set(view.Capacity, stats.CurrentCapacity(), stats.CapacityIncrease(), Minified);
-  view.Production.SetValue(perSecond(stats.LootPerSecond()),
-                           stats.LootPerSecondIncrease() > 0 ? Minified(stats.LootPerSecondIncrease()) : "");
-  Set(view.Health, stats.CurrentHealth(), stats.HealthIncrease(), Minified);
-  Set(view.Attack, stats.CurrentAttack(), stats.AttackIncrease(), Minified);
-  Set(view.Damage, stats.CurrentDamage(), stats.DamageIncrease(), perSecond);
-  Set(view.Reload, stats.CurrentReload(), stats.ReloadIncrease(), Seconds);
-
-  const std::int32_t now = level.Level().Value();
-  view.Ship.SetLevel(now);
-  view.SetProgressBar(level.LevelProgress(), level.IsMaxLevel() ? _around.Texts.Level(now)
-                                                                : _around.Texts.ShipLevelMilestoneProgress(
-                                                                      now, level.NextMilestone()));
-  ShowCost(ship);
-}
-
-void ShipPanelController::ShowCost(const ShipModel& ship) {
-  const ShipLevelModel& level = ship.Level;
-  const std::string cost = LocalizationKeys::Cash(level.UpgradeCost());
-  View().SetUpgradeCost(level.IsMaxLevel()           ? _around.Texts.Get("MaxUpgrade")
-                        : level.CanUpgrade().Value() ? cost
-                                                     : Colorize(cost, kTooDear));
 }
 
 void ShipPanelController::GoToDock(int direction, const ShipModel& ship) {
@@ -198,16 +116,16 @@ void ShipPanelController::MoveToInventory(ShipModel& ship) {
   Close();
 }
 
-void ShipPanelController::LookAt(const ShipModel& ship) {
-  const auto dock = static_cast<std::size_t>(_around.Docks.GetDockIndex(ship.Id()));
-  _around.Camera.SetFocusTransform(nullptr);  // the player may have looked elsewhere since
-  _around.Camera.SetFocusTransform(&_around.Island.DocksViews().at(dock).Root());
-}
-
 void ShipPanelController::MoveToDock(ShipModel& ship) {
   ship.ToDock();
   _panels.CloseAllPanels();
   LookAt(ship);
+}
+
+void ShipPanelController::LookAt(const ShipModel& ship) {
+  const auto dock = static_cast<std::size_t>(_around.Docks.GetDockIndex(ship.Id()));
+  _around.Camera.SetFocusTransform(nullptr);  // the player may have looked elsewhere since
+  _around.Camera.SetFocusTransform(&_around.Island.DocksViews().at(dock).Root());
 }
 
 }  // namespace varnholt

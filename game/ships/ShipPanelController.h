@@ -12,6 +12,7 @@
 #include "game/ships/ShipPanelModel.h"
 #include "game/ships/ShipPanelView.h"
 #include "game/ships/ShipSpritesConfig.h"
+#include "game/ships/ShipUpgradeController.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -37,10 +38,10 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     IslandView& Island;
     GameCameraModel& Camera;
     const LocalizationKeys& Texts;
-    AudioPlayer& Audio;
   };
   ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
-                      const Surroundings& around, ShipAutomationController& automation);
+                      const Surroundings& around, ShipUpgradeController& upgrades,
+                      ShipAutomationController& automation);
   void Initialize() override;
 
  private:
@@ -48,9 +49,6 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   void Show(ShipModel& ship, ShipyardType type);
   void ShowOnMap(ShipModel& ship);
   void ShowInInventory(ShipModel& ship);
-  void ShowLevel(const ShipModel& ship);
-  void ShowCost(const ShipModel& ship);
-  void ShowTime(const ShipModel& ship);
   void GoToDock(int direction, const ShipModel& ship);
   void MoveToInventory(ShipModel& ship);
   void MoveToDock(ShipModel& ship);
@@ -58,6 +56,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
 
   PanelManagementService& _panels;
   const Surroundings& _around;
+  ShipUpgradeController& _upgrades;
   ShipAutomationController& _automation;
   CustomLifecycle _shown;  // while one ship is shown
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 namespace varnholt {
+
 // A ship that was just bought may not be known to any dock yet: she gets the one that waits for her.
 std::size_t ShipPositionProvider::Dock() const {
   const auto find = [this](auto matches) { return std::ranges::find_if(_docks.DocksPool(), matches); };

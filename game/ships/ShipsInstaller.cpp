@@ -23,6 +23,7 @@ void InstallShips(Context& game) {
     return ships;
   });
   game.Single<ShipWaters>();
+  game.Single<ShipUpgradeController>();
   game.Single<ShipAutomationController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController::Surroundings>();

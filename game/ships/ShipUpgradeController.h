@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/audio/AudioPlayer.h"
+#include "game/fleet/ShipModel.h"
+#include "game/ships/ShipPanelView.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What a ship can do, what the next level adds, and the button that buys it.
+class ShipUpgradeController {
+ public:
+  ShipUpgradeController(const LocalizationKeys& texts, AudioPlayer& audio) : _texts(texts), _audio(audio) {}
+
+  void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
+
+ private:
+  void ShowLevel(const ShipModel& ship, ShipPanelView& view) const;
+  void ShowCost(const ShipLevelModel& level, ShipPanelView& view) const;
+
+  const LocalizationKeys& _texts;
+  AudioPlayer& _audio;
+};
+
+}  // namespace varnholt
