@@ -79,11 +79,12 @@ void Sea(Sheet& s, double left, double top, double w, double h) {
                          {.78, "#0C72B6"},
                          {1, "#0A62A6"}})});
   Dice dice(4);
-  const std::vector<Hue> streams{"#3FC4E0", "#0A5FA0", "#52D2E4"};
+  const std::vector<Hue> streams{"#3FC4E0", "#52D2E4", "#0A5FA0"};
   for (int i = 0; i < 150; ++i) {
     const double y = dice.In(200, top + h), k = .5 + std::min(y, 1920.) / 1920;
+    const std::size_t color = std::size_t(dice.In(0, y < 900 ? 1.99 : 2.99));  // dark ones only in deep water
     s.Ellipse(dice.In(left, left + w), y, dice.In(120, 260) * k, dice.In(24, 54) * k,
-              {.fill = dice.Of(streams), .opacity = .20, .soft = 16});
+              {.fill = streams[color], .opacity = .20, .soft = 16});
   }
   for (const Land& land : AllLands()) Shallows(s, land);
 }
