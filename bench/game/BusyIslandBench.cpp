@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <benchmark/benchmark.h>
 #include <chrono>
+#include <fstream>
 
 #include "base/records/JsonRecord.h"
 #include "engine/storage/Assets.h"
@@ -38,6 +39,7 @@ void Frame(benchmark::State& state, bool busy) {
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
   DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
+  if (busy) std::ofstream(folder / "savegame.json") << ToJson(AllDocksBought(now));
   Engine engine([&now] { return now; });
   Hardware hardware({folder, {}, true, 7});
   Game game(engine, hardware, assets, atlas);
@@ -46,7 +48,6 @@ void Frame(benchmark::State& state, bool busy) {
     engine.Frame(1. / 60);
     game.DrawFor(1);
   };
-  if (busy) game.ReplaceSavegame(ToJson(AllDocksBought(now)));
   for (int i = 0; i < 600; ++i) frame();
   if (busy && game.SavegameValue("/Data/StatisticsSavegame/SailedTimesLifetime") == "0")
     return state.SkipWithError("no ship has come home");
