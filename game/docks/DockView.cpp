@@ -63,7 +63,7 @@ void DockView::SetRoute(const std::string& remainingTime, float progress) {
 }
 
 void DockView::SetZoom(float zoom) {
-  const float scale = std::clamp(zoom, 0.8f, 1.7f);
+  const float scale = std::clamp(zoom, 0.8f, 1.5f);
   for (Node* sign : {&Part("BuySign"), &Part("ShipPlate")}) sign->SetScale({scale, scale});
 }
 
