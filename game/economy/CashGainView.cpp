@@ -30,9 +30,10 @@ void CashGainView::SetMultiplier(double multiplier) {
   Part<Text>("Multiplier").SetText(fmt::format("x{}", multiplier));
 }
 
-void CashGainView::CreateCashPopUpAnimation(Tweens& tweens, std::function<void()> onComplete) {
+void CashGainView::CreateCashPopUpAnimation(IDisposer& life, Tweens& tweens,
+                                            std::function<void()> onComplete) {
   ResetView();
-  _animation = tweens.Play(Root().Life());
+  _animation = tweens.Play(life);
   _animation->Append(1.5f, MoveTo(_amount, _start + Vec2{0, 40}), Ease::OutExpo)
       .Join(0.5f, FadeTo(_amount, 1), Ease::OutExpo)
       .Wait(0.3f)

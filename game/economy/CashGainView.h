@@ -12,7 +12,7 @@ namespace varnholt {
 //   CashGainView& gain = gains.Spawn(life);
 //   gain.SetPosition(pier);
 //   gain.SetCash(cash, boostFactor);
-//   gain.CreateCashPopUpAnimation(tweens, [&] { gains.DespawnIfSpawned(gain); });
+//   gain.CreateCashPopUpAnimation(life, tweens, [&] { gains.DespawnIfSpawned(gain); });
 class CashGainView final : public View, public IPooledView {
  public:
   CashGainView(const ViewLoader& loader, Node& parent);
@@ -22,7 +22,7 @@ class CashGainView final : public View, public IPooledView {
   void SetCash(double cash, double boostFactor);
   void SetDamage(double damage, double boostFactor);
   // A new one ends the last, whose owner then hears nothing of it.
-  void CreateCashPopUpAnimation(Tweens& tweens, std::function<void()> onComplete);
+  void CreateCashPopUpAnimation(IDisposer& life, Tweens& tweens, std::function<void()> onComplete);
 
  private:
   void SetMultiplier(double multiplier);

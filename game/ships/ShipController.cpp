@@ -91,7 +91,7 @@ void ShipController::ShowGain() {
   CashGainView& gain = _waters.Gains.Spawn(_life);
   gain.SetPosition(_view->MastTop());
   gain.SetCash(_ship.Route.FactoredPossibleLoot(), _waters.Boosts.BoostFactor().Value());
-  gain.CreateCashPopUpAnimation(_waters.Tweening,
+  gain.CreateCashPopUpAnimation(_life, _waters.Tweening,
                                 [&gains = _waters.Gains, &gain] { gains.DespawnIfSpawned(gain); });
 }
 
