@@ -9,6 +9,7 @@
 namespace varnholt {
 namespace {
 
+constexpr float kCountSeconds = 0.5f;
 constexpr float kGoldenAngle = 2.39996f;  // no two coins in a row fly the same way
 
 }  // namespace
@@ -20,12 +21,8 @@ void HudController::Initialize() {
     _counters.SetState(state.Cash);
   });
 
-  _shown = _cash.Amount().Value();
-  _cash.Amount().Subscribe(_life, [this](double amount) {
-    _counters.Cash().SetCashText(NumberFormatter::MinifyFormat(amount));
-    if (amount > _shown) Swell();
-    _shown = amount;
-  });
+  ShowCash(_cash.Amount().Value());
+  _cash.Amount().Skip(1).Subscribe(_life, [this](double amount) { CountTo(amount); });
   UpdateOnCurrentLanguage(_idleCash.IdleCashPerSecond(), _texts).Subscribe(_life, [this](double cash) {
     _counters.IdleCash().SetVisible(cash > 0);
     _counters.IdleCash().SetCashText(_texts.PerSecond(cash));
@@ -35,6 +32,23 @@ void HudController::Initialize() {
       counter->SetMultiplier(factor, _texts.XTimes(factor));
   });
   _particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
+}
+
+void HudController::ShowCash(double amount) {
+  _shown = amount;
+  _counters.Cash().SetCashText(NumberFormatter::MinifyFormat(amount));
+}
+
+// What comes in runs up the counter; what is spent is gone.
+void HudController::CountTo(double amount) {
+  _counting.Set({});
+  if (amount <= _shown) return ShowCash(amount);
+  Swell();
+  Ref<Tween> tween = _tweens.Play(_life);
+  tween->Append(kCountSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
+                  ShowCash(way < 1 ? std::floor(from + (amount - from) * way) : amount);
+                }));
+  _counting.Set(tween);
 }
 
 void HudController::Swell() {
@@ -47,8 +61,8 @@ void HudController::Swell() {
 // The coins spread over the middle of the screen, then each finds its way to the chest.
 void HudController::PlayFor(CurrencyType currencyType) {
   if (currencyType != CurrencyType::Gold)
-    throw std::out_of_range("No particles fly for the currency " +
-                            std::to_string(static_cast<std::int32_t>(currencyType)));
+    throw std::out_of_range("No particles set up in CurrencyParticleEffectView for currency type: " +
+                            EnumHelper<CurrencyType>::NameOf(currencyType));
   _flight.Reset();
   Node& coins = _counters.Coins();
   const Vec2 chest = coins.ToCanvas().Inverse()(_counters.Cash().Icon().ToCanvas().at);

@@ -36,6 +36,8 @@ class HudController final : public IInitializable {
   void Initialize() override;
 
  private:
+  void ShowCash(double amount);
+  void CountTo(double amount);
   void Swell();
   void PlayFor(CurrencyType currencyType);
 
@@ -51,7 +53,7 @@ class HudController final : public IInitializable {
   Tweens& _tweens;
   OpenPanelService& _panels;
   CustomLifecycle _flight;
-  SerialDisposable _swelling;
+  SerialDisposable _swelling, _counting;
   double _shown = 0;  // gold
 };
 
