@@ -66,6 +66,20 @@ TEST_F(StampsTest, AreInTheSaveThatTheBackgroundCauses) {
   });
 }
 
+TEST_F(StampsTest, AreInEverySaveThatTimeCauses) {
+  Run([&](GameSavegame&, SavegameStore&) {
+    for (int tenth = 0; tenth < 64; ++tenth) {
+      _now = _now + TimeSpan::FromMilliseconds(100);
+      _scheduler.RunFrame(0.1);
+    }
+  });
+  Run([&](GameSavegame& island, SavegameStore&) {
+    const TimeSpan since = _now - island.Data.ApplicationTimeSavegame.LastSavedTimeStamp.Time();
+    EXPECT_LT(since, TimeSpan::FromSeconds(2)) << "what was played before would be paid as time away";
+    EXPECT_GT(since, TimeSpan::FromSeconds(1));
+  });
+}
+
 TEST_F(StampsTest, ALostCoverIsWrittenAnew) {
   Run([&](GameSavegame& island, SavegameStore& store) {
     island.MetaDataSavegame.reset();
