@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "base/container/ClassInfo.h"
+#include "engine/audio/AudioPlayer.h"
 #include "engine/tween/Tweens.h"
 #include "game/shell/LoadingScreenView.h"
 
@@ -12,8 +13,8 @@ namespace varnholt {
 class LoadingScreen final {
  public:
   using Interfaces = Serves<LoadingScreen>;
-  LoadingScreen(IDisposer& life, LoadingScreenView& view, Tweens& tweens)
-      : _life(life), _view(view), _tweens(tweens) {}
+  LoadingScreen(IDisposer& life, LoadingScreenView& view, Tweens& tweens, AudioPlayer& audio)
+      : _life(life), _view(view), _tweens(tweens), _audio(audio) {}
 
   void Show(std::function<void()> covered) {
     _view.SetVisible(true);
@@ -30,6 +31,7 @@ class LoadingScreen final {
     _view.SetTide(from);
     _tweens.Play(_life)
         ->Wait(wait)
+        .Then([this] { _audio.PlaySfx("surf"); })
         .Append(kSeconds, Count(from, to, [this](float tide) { _view.SetTide(tide); }), ease)
         .OnComplete(std::move(then));
   }
@@ -37,6 +39,7 @@ class LoadingScreen final {
   IDisposer& _life;
   LoadingScreenView& _view;
   Tweens& _tweens;
+  AudioPlayer& _audio;
 };
 
 }  // namespace varnholt

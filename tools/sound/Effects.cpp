@@ -83,4 +83,18 @@ Wave Reward() {
   return wave;
 }
 
+// A wave that runs off a beach: deep water first, then the foam that stays behind.
+Wave Surf() {
+  Wave wave(Samples(1.2)), water = Noise(0.9, 3), foam = Noise(0.8, 8);
+  Soften(water, 500);
+  Soften(water, 900);
+  RoundEnds(water, 0.25, 0.55);
+  Soften(foam, 3200);
+  RoundEnds(foam, 0.3, 0.45);
+  Mix(wave, water, 0, 1);
+  Mix(wave, foam, 0.35, 0.12);
+  RoundEnds(wave, 0.01, 0.1);
+  return wave;
+}
+
 }  // namespace varnholt::sound

@@ -38,6 +38,7 @@ int main(int count, char** arguments) {
     Write(folder, "upgrade", {Upgrade()}, 0.1, kEffects);
     Write(folder, "bell", {Bell()}, 0.1, kEffects);
     Write(folder, "reward", {Reward()}, 0.1, kEffects);
+    Write(folder, "surf", {Surf()}, 0.1, kEffects - 4);
     Write(folder, "music", Music(), 3, kMusic);
   } catch (const std::exception& error) {
     fmt::print(stderr, "The sounds could not be written: {}\n", error.what());

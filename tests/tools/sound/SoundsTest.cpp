@@ -75,7 +75,8 @@ INSTANTIATE_TEST_SUITE_P(All, SoundsTest,
                          testing::Values(Case{"tap", 0.05, 0.2}, Case{"locked", 0.1, 0.3},
                                          Case{"coin", 0.2, 0.5}, Case{"panel", 0.2, 0.5},
                                          Case{"upgrade", 0.2, 0.6}, Case{"bell", 0.5, 1.5},
-                                         Case{"reward", 0.5, 2}, Case{"music", 30, 120}),
+                                         Case{"reward", 0.5, 2}, Case{"surf", 0.5, 2},
+                                         Case{"music", 30, 120}),
                          [](const auto& info) { return std::string(info.param.name); });
 
 TEST(SoundsTest, AFingersAnswersAreAlikeInLevelAndTheMusicLiesBelow) {
