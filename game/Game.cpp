@@ -74,6 +74,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallDocks(game);
+  InstallShipyardViews(game);
   InstallChestViews(game);
   InstallEconomy(savegame);
   InstallEconomyViews(game);

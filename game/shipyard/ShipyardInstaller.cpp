@@ -3,8 +3,9 @@
 #include "base/container/Context.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
 #include "game/shipyard/ShipPartExchangeUnlockModel.h"
+#include "game/shipyard/ShipyardBuildingController.h"
 #include "game/shipyard/ShipyardModel.h"
-#include "game/shipyard/ShipyardPanelTrigger.h"
+#include "game/shipyard/ShipyardPanelController.h"
 #include "game/shipyard/ShipyardShipModelPool.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
 
@@ -19,6 +20,18 @@ void InstallShipyard(Context& savegame, Context& game) {
   game.Single<ShipyardShipModelPool>();
   game.Single<ShipPartExchangeSelectionModel>();
   game.Single<ShipPartExchangeUnlockModel>();
+}
+
+void InstallShipyardViews(Context& game) {
+  game.Single<ShipyardPanelView>();
+  game.Single<ShipyardShipController::Surroundings>();
+  game.Makes<ShipyardShipController>();
+  game.Single<ShipyardTabBuilderController>();
+  game.Makes<InventoryShipController>();
+  game.Single<ShipyardTabInventoryController>();
+  game.Single<ShipyardPanelController>();
+  game.Single<ShipyardBuildingView>();
+  game.Single<ShipyardBuildingController>();
 }
 
 }  // namespace varnholt

@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallShipyard(Context& savegame, Context& game);
+void InstallShipyardViews(Context& game);
 
 }  // namespace varnholt

@@ -30,6 +30,23 @@ void ShipyardModel::MarkSeen(SizeType size) {
     if (_ships.GetShipSizeType(type) == size) _unseen.Remove(type);
 }
 
+SizeType ShipyardModel::MostNeededSize() const {
+  std::vector<std::pair<SizeType, std::int32_t>> free;  // how many of each, by its first dock
+  for (const auto& dock : _docks.DocksPool()) {
+    if (!dock->IsFree()) continue;
+    const auto known = std::ranges::find(free, dock->DockSize(), &std::pair<SizeType, std::int32_t>::first);
+    if (known == free.end())
+      free.emplace_back(dock->DockSize(), 1);
+    else
+      ++known->second;
+  }
+  std::pair<SizeType, std::int32_t> best{_activeFilter.Value(), 0};
+  for (const auto& size : free)
+    if (size.second > best.second || (size.second == best.second && size.first == _activeFilter.Value()))
+      best = size;
+  return best.first;
+}
+
 // For the last of the empty docks that a ship is ready for: the one whose plans come latest.
 std::optional<std::int32_t> ShipyardModel::BestShip() const {
   const auto& docks = _available.DocksWithAvailableShipsToBuy();

@@ -27,6 +27,8 @@ class ShipyardModel {
 
   const IReadOnlyReactiveProperty<SizeType>& ActiveFilter() const { return _activeFilter; }
   void SetFilter(SizeType size) { _activeFilter.SetForced(size); }
+  // The size of which most docks wait for a ship; the active one where it is among them, or where none waits.
+  SizeType MostNeededSize() const;
   const IReadOnlyReactiveProperty<ShipyardType>& InventoryModeActive() const { return _inventoryMode; }
   void SetInventoryMode(ShipyardType mode) { _inventoryMode.Set(mode); }
 

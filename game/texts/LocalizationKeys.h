@@ -93,6 +93,9 @@ class LocalizationKeys : public DurationTexts {
   }
   Text DockBoughtRewardDescriptionWithChestBonus(const Text& inlineSprite) const;
   static Text NoFreeDock(double amount) { return "No free <br>dock<br>" + Cash(amount); }
+  Text MorePartsNeeded(std::int32_t parts) const {
+    return Say("MorePartsNeeded", InlineIcons::ShipParts + (" " + LogText(parts)));
+  }
   Text NoFreeSizeDockAvailable(const Text& size) const { return Say("NoFreeSizeDockAvailable", size); }
   Text FreeSmallDock(std::int32_t amount) const { return Say("FreeSmallDock", amount); }
   Text FreeMediumDock(std::int32_t amount) const { return Say("FreeMediumDock", amount); }

@@ -110,6 +110,69 @@ void Shipyard(const Pose& p) {
   sign(Star(0, 0, 10, .5), 71.4, {.fill = "#FFF6E3"});
 }
 
+void ShipyardSite(const Pose& p) {
+  constexpr const char *kBeam = "#D99C5C", *kNew = "#F0C48A";
+  constexpr double w = 62, depth = 44, eaves = 74, ridge = 124;
+  Ground(p, Box(0, 0, 150, 120, 8), .34, 14);
+  p.Prism(Box(0, 0, 156, 124, 8), 0, 9, kStone, {.top = "#E6D8C2"});
+  for (double x = -60; x <= 60; x += 20)  // the floor is half laid
+    if (x < 20) p.Prism(Box(x, 0, 18, 92, 1, 2), 9, 12, x == -20 ? kNew : "#DDAA6E", {.rim = .3, .soft = 1});
+  const auto wall = [&](double y) {
+    for (const double x : {-w, -w / 3, w / 3, w}) Mast(p, x, y, 9, eaves, 6, kBeam);
+    Spar(p, {-w - 4, y, eaves}, {w + 4, y, eaves}, 6, kNew);
+    Spar(p, {-w, y, 14}, {-w / 3, y, eaves - 6}, 4, kBeam);
+    Spar(p, {w / 3, y, eaves - 6}, {w, y, 14}, 4, kBeam);
+  };
+  wall(-depth);
+  for (const double x : {-w, -w / 3, w / 3, w}) Spar(p, {x, -depth, eaves}, {x, 0, ridge}, 5, kBeam);
+  Spar(p, {-w - 6, 0, ridge}, {w + 6, 0, ridge}, 6, kNew);
+  for (const double x : {-w, -w / 3, w / 3, w}) Spar(p, {x, depth, eaves}, {x, 0, ridge}, 5, kNew);
+  // The first of the roof's boards
+  for (int k = 0; k < 3; ++k) {
+    const double a = .08 + .2 * k, b = a + .17;
+    const auto at = [&](double x, double t) {
+      return Solid{x, depth * (1 - t), eaves + (ridge - eaves) * t + 3};
+    };
+    Quad(p, {at(-w - 5, a), at(-w / 3 + 14 * (2 - k), a), at(-w / 3 + 14 * (2 - k), b), at(-w - 5, b)},
+         Tone(k % 2 ? "#2FA7B8" : "#43BBCB", {0, 1, .8}));
+  }
+  wall(depth);
+  Crate(p, 40, 84, 0, 20);
+  Crate(p, 66, 84, 0, 20);
+  for (int k = 0; k < 3; ++k) Spar(p, {-62, 78 + 7. * k, 4}, {6, 78 + 7. * k, 4}, 7, k == 1 ? kNew : kBeam);
+}
+
+void ShipOnStocks(const Pose& p) {
+  constexpr const char *kWood = "#D99C5C", *kNew = "#F3CB92";
+  constexpr double length = 104;
+  for (const double y : {-15., 15.}) p.Prism(Box(8, y, length + 44, 7, 1, 2), 0, 5, "#B9794A");
+  for (double x = -56; x <= 72; x += 16) p.Prism(Box(x, 0, 6, 46, 1, 2), 4, 8, "#C98B4E", {.rim = .3});
+  const auto ribs = [&](double side) {
+    for (int k = 0; k <= 8; ++k) {
+      const double t = k / 8., x = -length / 2 + length * t,
+                   beam = 26 * std::sin(kPi * std::min(1., .2 + .75 * t)) + 3;
+      Points rib;
+      for (int i = 0; i <= 8; ++i) {
+        const double a = kPi / 2 * i / 8;
+        rib.push_back(p(x, side * beam * std::sin(a), 12 + 34 * (1 - std::cos(a))));
+      }
+      p.sheet.Line(rib, Shade(kWood, side < 0 ? -.55 : -.35), 6 * p.size);
+      p.sheet.Line(rib, side < 0 ? Shade(kWood, -.15) : Hue(kNew), 3.6 * p.size);
+    }
+  };
+  ribs(-1);
+  Spar(p, {-length / 2 - 4, 0, 12}, {length / 2 + 6, 0, 12}, 8, kWood);
+  Spar(p, {length / 2 + 4, 0, 12}, {length / 2 + 18, 0, 50}, 7, kWood);
+  ribs(1);
+  Points plank;  // the first one holds them together
+  for (int k = 0; k <= 8; ++k) {
+    const double t = k / 8., beam = 26 * std::sin(kPi * std::min(1., .2 + .75 * t)) + 3;
+    plank.push_back(p(-length / 2 + length * t, beam * .84, 27));
+  }
+  p.sheet.Line(plank, Shade(kWood, -.5), 9 * p.size);
+  p.sheet.Line(plank, kNew, 6.5 * p.size);
+}
+
 void Crane(const Pose& p) {
   constexpr const char* kYellow = "#F7A928";
   Ground(p, Box(0, 0, 34, 34, 4), .35, 16);

@@ -5,6 +5,8 @@ namespace varnholt::draw {
 
 void Lighthouse(const Pose& p);
 void Shipyard(const Pose& p);  // a hall with a slipway
+void ShipyardSite(const Pose& p);  // the same hall, as its carpenters left it
+void ShipOnStocks(const Pose& p);  // keel and ribs on a slipway along x
 void Crane(const Pose& p);
 void Hut(const Pose& p, const Hue& roof = "#F0654A");
 void Mill(const Pose& p);

@@ -86,6 +86,10 @@ void Gear(Sheet& s) {
          {.fill = steel, .stroke = steel, .width = 5, .more = "fill-rule=\"evenodd\""});
 }
 void Plus(Sheet& s) { Stroke(s, "M0,-22V22M-22,0H22", "#fff", 16); }
+void Info(Sheet& s) {
+  s.Circle(0, -29, 10.5, {.fill = "#fff"});
+  Stroke(s, "M0,-5V30", "#fff", 19);
+}
 void Left(Sheet& s) { Stroke(s, "M14,-30 L-16,0 L14,30", "#fff", 19); }
 void Right(Sheet& s) { Stroke(s, "M-14,-30 L16,0 L-14,30", "#fff", 19); }
 void Cross(Sheet& s) { Stroke(s, "M-20,-20L20,20M20,-20L-20,20", "#fff", 17); }
@@ -339,7 +343,7 @@ const std::vector<Icon>& AllIcons() {
       {"letter", Letter, false},
       {"heart", Heart},
       {"cannonball", Cannonball},
-      {"parts", PartsIcon},
+      {"parts", PartsIcon},    {"info", Info, false},
   };
   return icons;
 }

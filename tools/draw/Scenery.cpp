@@ -65,6 +65,8 @@ void AddBuildings(std::vector<Picture>& all) {
     all.push_back(
         Put(name, 1.35, [roof = Hue(roof), wall = Hue(wall)](const Pose& p) { House(p, roof, wall); }));
   all.push_back(Put("shipyard", 1.3, Shipyard));
+  all.push_back(Put("shipyard_site", 1.3, ShipyardSite));
+  all.push_back(Put("ship_on_stocks", 1.25, ShipOnStocks));
   all.push_back(Put("crane", 1.2, Crane, 90));
   all.push_back(Put("tower", 1.4, Tower));
   all.push_back(Put("volcano", 1.25, Volcano));

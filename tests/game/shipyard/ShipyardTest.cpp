@@ -77,6 +77,19 @@ TEST_F(ShipyardTest, ProposesTheLatestShipForTheLastEmptyDock) {
   EXPECT_THAT(best(), Optional(2));
 }
 
+TEST_F(ShipyardTest, OpensWhereMostDocksWaitForAShip) {
+  EXPECT_EQ(Yard().MostNeededSize(), SizeType::S);  // none does
+  AddDocks(5);                                      // S, M, M, L, XL
+  EXPECT_EQ(Yard().MostNeededSize(), SizeType::M);
+  Yard().SetFilter(SizeType::L);
+  EXPECT_EQ(Yard().MostNeededSize(), SizeType::M);
+  AddDocks(4);  // S, M, L, XL
+  First().ToInventory();
+  EXPECT_EQ(Yard().MostNeededSize(), SizeType::S);  // three of each, S comes first
+  Yard().SetFilter(SizeType::M);
+  EXPECT_EQ(Yard().MostNeededSize(), SizeType::M);
+}
+
 TEST_F(ShipyardTest, NewPlansAreSeenWithTheirSize) {
   Get<ShipBlueprintPersistence>().AddBlueprint(5);  // small, and that is what the panel shows
   Get<ShipBlueprintPersistence>().AddBlueprint(6);

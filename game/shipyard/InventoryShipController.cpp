@@ -1,0 +1,31 @@
+#include "game/shipyard/InventoryShipController.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+InventoryShipController::InventoryShipController(InventoryShipItemView& view, ShipModel& ship,
+                                                 IDisposer& life, const ShipsData& data,
+                                                 const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
+                                                 const PanelManagementService& panels,
+                                                 const CaptainAssignmentsPersistence& captains,
+                                                 const LocalizationKeys& texts) {
+  view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
+  CombineAsUnit(ship.Level.Level(), texts.Language()).Subscribe(life, [&] {
+    const std::int32_t level = ship.Level.Level().Value();
+    view.SetShipName(texts.Get(data.GetName(ship.ShipType())));
+    view.SetLevelText(texts.Level(level));
+    view.SetProductionValue(texts.GoldPerSecond(ship.Stats.LootPerSecond()));
+    view.Ship.SetLevel(level);
+  });
+  captains.ObserveShipCaptainChanges(ship.Id()).StartWith({}).Subscribe(
+      life, [&] { view.SetCaptainVisible(captains.GetAssignedCaptain(ship.Id()).has_value()); });
+  view.CardButton().OnClickAsObservable().Subscribe(life, [&] {
+    view.SetSelected(true);
+    shipPanel.OpenPanelFor(ship.Id(), ShipyardType::Inventory);
+  });
+  view.SetSelected(false);
+  ForPanel<ShipPanelView>(panels.PanelClosed()).Subscribe(life, [&view] { view.SetSelected(false); });
+}
+
+}  // namespace varnholt

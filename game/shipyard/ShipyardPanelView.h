@@ -1,0 +1,41 @@
+#pragma once
+#include <map>
+#include <string>
+
+#include "engine/text/Text.h"
+#include "engine/ui/ScrollView.h"
+#include "game/balance/SizeType.h"
+#include "game/panels/PanelView.h"
+#include "game/ships/ShipyardType.h"
+#include "game/shipyard/ShipyardFilterItemView.h"
+
+namespace varnholt {
+
+// The shipyard from inside: a tab for each size, and what can be built, or what waits for a dock.
+class ShipyardPanelView final : public PanelView {
+ public:
+  ShipyardPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+
+  void SetSizeInfo(const std::string& text) { Part<Text>("SizeInfo").SetText(text); }
+  const IReadOnlyButton& TooltipButton() const { return Part<ReactiveButton>("TooltipButton"); }
+  bool TooltipVisible() const { return Part("Tooltip").Visible(); }
+  void ShowTooltip(bool show);
+
+  void SetInventoryUnlocked(bool unlocked);
+
+  Node& Cards() const { return _list.Content(); }
+  void ScrollToTop() { _list.ScrollToTop(); }
+  void ScrollTo(const Node& card);
+  // Nothing waits for a dock of this size; empty: something does.
+  void SetNoBoats(const std::string& text);
+
+  std::map<SizeType, ShipyardFilterItemView> SizeTabs;
+  std::map<ShipyardType, ShipyardFilterItemView> TypeTabs;
+
+ private:
+  Tweens& _tweens;
+  ScrollView& _list;
+  SerialDisposable _tooltip, _scroll;
+};
+
+}  // namespace varnholt

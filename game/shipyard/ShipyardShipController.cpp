@@ -1,0 +1,88 @@
+#include "game/shipyard/ShipyardShipController.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+ShipyardShipController::ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model,
+                                               IDisposer& life, const Surroundings& around)
+    : _view(view), _model(model), _life(life), _around(around) {
+  view.Ship.SetShipSpriteVisual(around.Sprites.GetShipVisual(model.ShipType()));
+  around.Texts.Language().Subscribe(life, [this] { ShowValues(); });
+  model.Parts().Subscribe(life, [this](std::int32_t parts) { ShowParts(parts); });
+  model.Unlocked().Subscribe(life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
+
+  model.CanBuy().Subscribe(life, [this](bool can) { _view.SetCanBuy(can); });
+  view.BuyButton().OnClickAsObservable().Subscribe(life, [this] { Buy(); });
+  view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] {
+    _around.Banner.ShowBanner(_around.Texts.MorePartsNeeded(_model.PartsNeeded() - _model.Parts().Value()));
+  });
+
+  CombineUsingAnd(around.ExchangeUnlock.IsUnlocked(), model.CanExchange()).Subscribe(life, [this](bool can) {
+    _view.SetCanExchange(can);
+  });
+  view.ExchangeButton().OnClickAsObservable().Subscribe(
+      life, [this] { _around.Exchange.Select(_model.ShipType()); });
+  view.ExchangeButton().OnClickNonInteractableAsObservable().Subscribe(life,
+                                                                       [this] { ShowWhyNotExchanged(); });
+
+  if (!around.Tutorial.ShipyardTutorialComplete() && ShipyardTutorialModel::IsShipTutorial(model.ShipType()))
+    around.Arrows(view.ArrowPlace(), around.Tutorial.ShouldShowTutorialArrowOnBuy(), life);
+}
+
+// As she leaves the yard, at her first level.
+void ShipyardShipController::ShowValues() {
+  const std::int32_t type = _model.ShipType();
+  const double capacity = _around.Data.GetCapacity(type, 1),
+               seconds = _around.Data.GetSailTimeDuration(type, 1);
+  _view.SetShipName(_around.Texts.Get(_around.Data.GetName(type)));
+  _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
+  _view.SetSailTimeValue(TimeFormatter::ConvertTimeToString(seconds, 2, TimeFormatter::d, TimeFormatter::s));
+  _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
+  _view.SetLockedRequirement(Requirement());
+}
+
+void ShipyardShipController::ShowParts(std::int32_t parts) {
+  const std::int32_t needed = _model.PartsNeeded();
+  const Color color = parts >= needed ? ZQVColors::White : Color::Rgb(0xFFB3A0);  // can be read on wood
+  _view.SetCards(Colorize(std::to_string(parts), color) + "/" + std::to_string(needed),
+                 static_cast<float>(parts) / static_cast<float>(needed));
+}
+
+std::string ShipyardShipController::Requirement() const {
+  const std::int32_t level = _around.Saga.GetBlueprintUnlockPoint(_model.ShipType());
+  return level == SagaBattlesData::kNever ? _around.Texts.Get("UnlockBlueprintGeneric")
+                                          : _around.Texts.UnlockBlueprintOnBattleLevel(level);
+}
+
+void ShipyardShipController::Buy() {
+  if (!_model.ShowConfirmationBuyToInventory().Value()) {
+    Build();
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(_around.Texts.Get("ShipBoughtToInventory"),
+                                             _around.Texts.Get("Build"), [this] { Build(); });
+}
+
+void ShipyardShipController::Build() {
+  const ShipPersistence& ship = _model.BuyShip();
+  if (ship.ShipLocation().Value() == ShipLocation::Inventory) {
+    _around.Frames.AfterFrames(_life, 3, [this] {  // she has her card by then
+      _around.Shipyard.SetInventoryMode(ShipyardType::Inventory);
+      _around.Shipyard.SetFilter(_model.ShipSizeType());
+    });
+    return;
+  }
+  _around.Panels.CloseAllPanels();
+  _around.Camera.SetFocusTransform(nullptr);
+  _around.Camera.SetFocusTransform(&_around.DockPlaces.GetDock(_around.Docks.GetDockIndex(ship.Id())));
+  _around.Effects.TriggerBuyEffect(ship.Id());
+}
+
+void ShipyardShipController::ShowWhyNotExchanged() {
+  _around.Banner.ShowBanner(_around.ExchangeUnlock.IsUnlocked().Value()
+                                ? _around.Texts.Get("UnlockTheNextShipFirst")
+                                : _around.Texts.DockUnlockCondition(ShipPartExchangeUnlockModel::UnlockDock));
+}
+
+}  // namespace varnholt

@@ -1,0 +1,62 @@
+#pragma once
+#include "game/camera/GameCameraModel.h"
+#include "game/docks/DockTransformProvider.h"
+#include "game/messages/ConfirmationService.h"
+#include "game/messages/TextBannerService.h"
+#include "game/panels/PanelManagementService.h"
+#include "game/ships/ShipEffectTrigger.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/shipyard/ShipPartExchangeSelectionModel.h"
+#include "game/shipyard/ShipPartExchangeUnlockModel.h"
+#include "game/shipyard/ShipyardModel.h"
+#include "game/shipyard/ShipyardShipItemView.h"
+#include "game/shipyard/ShipyardShipModel.h"
+#include "game/shipyard/ShipyardTutorialModel.h"
+#include "game/texts/LocalizationKeys.h"
+#include "game/tutorial/TutorialArrowController.h"
+
+namespace varnholt {
+
+// One card of the shipyard: here a ship is built, and her parts are exchanged.
+class ShipyardShipController {
+ public:
+  using Factory =
+      varnholt::Factory<ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model)>;
+  // What the cards have to do with.
+  struct Surroundings {
+    const ShipsData& Data;
+    const SagaBattlesData& Saga;
+    const ShipSpritesConfig& Sprites;
+    const DocksPoolPersistence& Docks;
+    const DockTransformProvider& DockPlaces;
+    ShipyardModel& Shipyard;
+    const ShipyardTutorialModel& Tutorial;
+    ShipPartExchangeSelectionModel& Exchange;
+    const ShipPartExchangeUnlockModel& ExchangeUnlock;
+    PanelManagementService& Panels;
+    ConfirmationService& Confirmation;
+    TextBannerService& Banner;
+    GameCameraModel& Camera;
+    ShipEffectTrigger& Effects;
+    const TutorialArrowController::Factory& Arrows;
+    const LocalizationKeys& Texts;
+    Scheduler& Frames;
+  };
+  ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model, IDisposer& life,
+                         const Surroundings& around);
+
+ private:
+  void ShowValues();
+  void ShowParts(std::int32_t parts);
+  std::string Requirement() const;
+  void Buy();
+  void Build();
+  void ShowWhyNotExchanged();
+
+  ShipyardShipItemView& _view;
+  ShipyardShipModel& _model;
+  IDisposer& _life;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt
