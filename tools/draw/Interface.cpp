@@ -129,7 +129,8 @@ void BottomBar(Sheet& s, double w, double h) {
   }
   constexpr double r = 10;  // a twisted rope as trim
   s.Box(-10, -r + 2, w + 20, 2 * r + 3, r, {.fill = "#5A2F1B", .opacity = .45});
-  for (double x = -10; x < w + 10; x += r * 1.25) {
+  const double strand = w / std::round(w / r / 1.25);  // so that one bar goes on where the last one ends
+  for (double x = -strand; x < w + 10; x += strand) {
     const std::string turn = "transform=\"rotate(-52 " + Number(x) + " 0)\"";
     s.Ellipse(x, 0, r * 1.02, r * .60, {.fill = "#A8743E", .more = turn});
     s.Ellipse(x - 1, -1, r * .82, r * .40, {.fill = "#F3D49A", .more = turn});
