@@ -1,8 +1,27 @@
 #include "game/panels/PanelView.h"
 
+#include <algorithm>
+
+#include "engine/scene/SafeArea.h"
 #include "engine/tween/Tweens.h"
 
 namespace varnholt {
+namespace {
+
+// Out from under a phone's camera and its home bar. What dims the screen behind it still fills all of it.
+void KeepSafe(Node& panel, const Stage& stage) {
+  Node& around = *panel.Parent();
+  const auto& siblings = around.Children();
+  const auto place =
+      std::find_if(siblings.begin(), siblings.end(), [&](auto& n) { return n.get() == &panel; });
+  const auto index = static_cast<std::size_t>(place - siblings.begin());
+  Node& safe = around.AddChild("Safe");
+  safe.Add<SafeArea>(stage);
+  panel.MoveTo(safe);
+  safe.SetIndex(index);
+}
+
+}  // namespace
 
 PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout)
     : PanelView(life, stage, loader, layout, stage.AddCanvas(life, "Panel", SortingLayer::Panels)) {}
@@ -17,6 +36,7 @@ PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, co
       _panelRoot(Part("PanelRoot")),
       _closeBackground(Root().Find("CloseBackground")) {
   SetVisible(false);
+  KeepSafe(_panelRoot, stage);
   for (const char* name : {"CloseButton", "CloseBackground"})
     if (const Node* node = Root().Find(name))
       node->Get<ReactiveButton>()->OnClickAsObservable().Subscribe(life, [this] { _onCloseButton.OnNext(); });
