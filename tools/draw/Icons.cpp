@@ -343,7 +343,8 @@ const std::vector<Icon>& AllIcons() {
       {"letter", Letter, false},
       {"heart", Heart},
       {"cannonball", Cannonball},
-      {"parts", PartsIcon},    {"info", Info, false},
+      {"parts", PartsIcon},
+      {"info", Info, false},
   };
   return icons;
 }

@@ -25,6 +25,25 @@ void Contact(const Pose& p, const Points& ring, double z, double opacity, double
   p.sheet.Path(foot, {.fill = "#5A2B3A", .opacity = opacity, .soft = 2});
 }
 
+void CastShadow(const Pose& p, const Points& ring, double opacity, double far) {
+  Points shadow;
+  for (const Point& q : ring) {
+    const Point at = p(q.x, q.y);
+    shadow.push_back({at.x + far * p.size, at.y + far * .42 * p.size});
+  }
+  p.sheet.Path(shadow, {.fill = "#2A3160", .opacity = opacity, .soft = 4});
+}
+
+void FlatShadow(Sheet& s, double x, double y, double w, double h) {
+  s.Ellipse(x, y, w, h, {.fill = "#2A3160", .opacity = .30, .soft = 2});
+}
+
+void Quad(const Pose& p, const Solids& corners, const Hue& color) {
+  Points points;
+  for (const Solid& q : corners) points.push_back(p(q));
+  p.sheet.Path(points, {.fill = color, .stroke = color, .width = 1.4});
+}
+
 Points Face(const Pose& p, double x, double y, double z, double w, double h, Side side, double round, int n) {
   Points face;
   for (const Point& q : Box(0, 0, w, h, round > 0 ? round : std::min(w, h) * .22, n))

@@ -10,6 +10,10 @@ namespace varnholt::draw {
 enum class Side { X, Y };  // the wall looks along x, or along y
 
 void Contact(const Pose& p, const Points& ring, double z, double opacity = .35, double dx = 3, double dy = 4);
+// On the ground, thrown by something so high that it reaches so far; and a round one under small things.
+void CastShadow(const Pose& p, const Points& ring, double opacity, double far);
+void FlatShadow(Sheet& s, double x, double y, double width, double height);
+void Quad(const Pose& p, const Solids& corners, const Hue& color);
 Points Face(const Pose& p, double x, double y, double z, double w, double h, Side side, double round = 0,
             int n = 3);
 void Window(const Pose& p, double x, double y, double z, double w, double h, Side side,

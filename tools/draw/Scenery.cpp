@@ -2,10 +2,13 @@
 
 #include "tools/draw/Buildings.h"
 #include "tools/draw/Islands.h"
+#include "tools/draw/Landmarks.h"
+#include "tools/draw/Living.h"
 #include "tools/draw/Nature.h"
 #include "tools/draw/Parts.h"
 #include "tools/draw/Plants.h"
 #include "tools/draw/Props.h"
+#include "tools/draw/Shore.h"
 #include "tools/draw/World.h"
 
 namespace varnholt::draw {
