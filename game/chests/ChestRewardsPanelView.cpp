@@ -55,6 +55,7 @@ void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std
 void ChestRewardsPanelView::OpenChest() {
   Part("PartsLeft").SetVisible(false);
   _sequence->Wait(0.45f)
+      .Then([this] { _tools.audio.PlaySfx("rattle"); })
       .Append(0.3f, ShakeRotation(_chestGroup, 4, {.vibrato = 6}))
       .Wait(0.2f)
       .Append(0.75f, ShakeRotation(_chestGroup, 7, {.vibrato = 16, .fadesOut = false}), Ease::Linear)
@@ -63,6 +64,7 @@ void ChestRewardsPanelView::OpenChest() {
         _isOpen = true;
         _chest.Open(_tools.tweens, Root().Life());
         _tools.tweens.Play(Root().Life())->Append(0.4f, FadeTo(Part("Rays"), 0.5f));
+        _tools.audio.PlaySfx("lid");
         Burst("ChestBurst");
       });
 }
@@ -70,6 +72,7 @@ void ChestRewardsPanelView::OpenChest() {
 void ChestRewardsPanelView::Rise(std::size_t partsLeft) {
   _sequence
       ->Then([this, partsLeft] {
+        _tools.audio.PlaySfx("card");
         Part("PartsLeft").SetVisible(partsLeft > 0);
         Part<Text>("PartsLeft/Number").SetText("+" + std::to_string(partsLeft));
         _cardBack.SetVisible(true);
@@ -109,6 +112,7 @@ void ChestRewardsPanelView::FillBar(const ShipPartRewardItemPayload& parts) {
       ->Then([this] {
         _card.SetReady(true);
         _card.Ready().SetScale({1.8f, 1.8f});
+        _tools.audio.PlaySting("reward");
         Burst("ReadyBurst");
       })
       .Append(0.3f, ScaleTo(_card.Ready(), {1, 1}), Ease::OutBack);
@@ -135,7 +139,6 @@ ChestRewardsOverviewItem& ChestRewardsPanelView::AddToOverview(const ShipPartRew
 
 void ChestRewardsPanelView::Burst(const char* group) {
   for (const auto& particles : Part(group).Children()) particles->Get<Particles>()->Burst();
-  _tools.audio.PlaySfx("coin");
 }
 
 }  // namespace varnholt

@@ -1,8 +1,7 @@
 #include "game/shipyard/ShipyardInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/shipyard/ShipPartExchangeSelectionModel.h"
-#include "game/shipyard/ShipPartExchangeUnlockModel.h"
+#include "game/shipyard/ShipPartExchangePanelController.h"
 #include "game/shipyard/ShipyardBuildingController.h"
 #include "game/shipyard/ShipyardModel.h"
 #include "game/shipyard/ShipyardPanelController.h"
@@ -30,6 +29,8 @@ void InstallShipyardViews(Context& game) {
   game.Makes<InventoryShipController>();
   game.Single<ShipyardTabInventoryController>();
   game.Single<ShipyardPanelController>();
+  game.Single<ShipPartExchangePanelView>();
+  game.Single<ShipPartExchangePanelController>();
   game.Single<ShipyardBuildingView>();
   game.Single<ShipyardBuildingController>();
 }

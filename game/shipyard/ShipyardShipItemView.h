@@ -2,6 +2,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
+#include "engine/ui/SpriteHighlighter.h"
 #include "engine/views/View.h"
 #include "game/ships/ShipVisualUiView.h"
 
@@ -29,7 +30,10 @@ class ShipyardShipItemView final : public View {
   void SetLockedRequirement(const std::string& text) { Part<Text>("LockedRequirement").SetText(text); }
 
   const IReadOnlyButton& BuyButton() const { return Part<ReactiveButton>("BuyButton"); }
-  void SetCanBuy(bool can) { Unlock("BuyButton", can); }
+  void SetCanBuy(bool can) {
+    Unlock("BuyButton", can);
+    Part<SpriteHighlighter>("BuyButton/Ready").TurnShinnyOn(can);
+  }
   const IReadOnlyButton& ExchangeButton() const { return Part<ReactiveButton>("ExchangeButton"); }
   void SetCanExchange(bool can) { Unlock("ExchangeButton", can); }
   Node& ArrowPlace() const { return Part("BuyButton/Arrow"); }

@@ -97,4 +97,52 @@ Wave Surf() {
   return wave;
 }
 
+// A full chest that wants to open: a little, and then in earnest.
+Wave Rattle() {
+  Wave wave(Samples(1.3));
+  const auto knock = [&](double at, double loud) {
+    Wave wood = Noise(0.04, static_cast<unsigned>(at * 1000));
+    Soften(wood, 1300);
+    RoundEnds(wood, 0.001, 0.03);
+    Mix(wave, wood, at, loud * 0.5);
+    Mix(wave, Bar(Hertz(static_cast<int>(at * 100) % 2 ? "G3" : "B3"), 0.07), at, loud * 0.7);
+  };
+  for (const double at : {0., 0.09, 0.18}) knock(at, 0.5);
+  for (int k = 0; k < 12; ++k) knock(0.5 + 0.062 * k, 0.5 + 0.04 * k);
+  RoundEnds(wave, 0.002, 0.05);
+  return wave;
+}
+
+// It springs open, and brass glitters.
+Wave Lid() {
+  Wave wave(Samples(1.3)), blow = Noise(0.12, 9);
+  Soften(blow, 1100);
+  RoundEnds(blow, 0.001, 0.1);
+  Mix(wave, blow, 0, 0.9);
+  Mix(wave, Bar(Hertz("G3"), 0.3), 0, 1);
+  double at = 0.05;
+  for (const char* note : {"D5", "G5", "B5", "D6", "G6", "B6"}) {
+    Mix(wave, Bar(Hertz(note), 0.3), at, 0.45);
+    Mix(wave, Disc(Hertz(note), 0.5), at, 0.1);
+    at += 0.055;
+  }
+  RoundEnds(wave, 0.002, 0.25);
+  return wave;
+}
+
+// Paper cuts the air and is turned over.
+Wave Card() {
+  Wave wave(Samples(0.85)), air = Noise(0.4, 6), flap = Noise(0.05, 7);
+  Soften(air, 2200);
+  RoundEnds(air, 0.25, 0.14);
+  Mix(wave, air, 0, 0.35);
+  Soften(flap, 2600);
+  RoundEnds(flap, 0.002, 0.04);
+  Mix(wave, flap, 0.6, 0.6);
+  Mix(wave, Disc(Hertz("G6"), 0.2), 0.62, 0.25);
+  Mix(wave, Bar(Hertz("G5"), 0.2), 0.62, 0.5);
+  RoundEnds(wave, 0.01, 0.06);
+  return wave;
+}
+
 }  // namespace varnholt::sound

@@ -10,6 +10,9 @@ Wave Panel();    // a panel opens
 Wave Upgrade();  // a ship becomes better
 Wave Bell();     // a ship sets sail
 Wave Reward();   // something to celebrate
-Wave Surf();     // a wave runs off and leaves the island
+Wave Surf();
+Wave Rattle();
+Wave Lid();
+Wave Card();     // a wave runs off and leaves the island
 
 }  // namespace varnholt::sound

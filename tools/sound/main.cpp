@@ -39,6 +39,9 @@ int main(int count, char** arguments) {
     Write(folder, "bell", {Bell()}, 0.1, kEffects);
     Write(folder, "reward", {Reward()}, 0.1, kEffects);
     Write(folder, "surf", {Surf()}, 0.1, kEffects - 4);
+    Write(folder, "rattle", {Rattle()}, 0.1, kEffects - 2);
+    Write(folder, "lid", {Lid()}, 0.1, kEffects);
+    Write(folder, "card", {Card()}, 0.1, kEffects - 2);
     Write(folder, "music", Music(), 3, kMusic);
   } catch (const std::exception& error) {
     fmt::print(stderr, "The sounds could not be written: {}\n", error.what());
