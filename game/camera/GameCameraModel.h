@@ -26,6 +26,8 @@ class GameCameraModel final : public IInitializable {
   Vec2 Position() const { return _stage.CameraPosition(); }
   // Half the height that can be seen, in units of the island.
   const IReadOnlyReactiveProperty<float>& Zoom() const { return _zoom; }
+  // What stands on the island and is scaled by it looks as large as the interface.
+  float InterfaceScale() const { return _zoom.Value() / Scaled(1); }
 
   void SetBounds(const Rect& bounds);
   // True counts only if all open panels leave part of the island free.

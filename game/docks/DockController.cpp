@@ -35,7 +35,8 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
     _view.SetSelectionArrowsVisible(selected);
     if (selected) _around.Camera.MakeSureIsVisible(_view.ShipPosition());
   });
-  around.Camera.Zoom().Subscribe(life, [&view](float zoom) { view.SetZoom(zoom * 2 / Stage::kReference.y); });
+  around.Camera.Zoom().Subscribe(life,
+                                 [&view, &camera = around.Camera] { view.SetZoom(camera.InterfaceScale()); });
   PointAtSign();
 }
 
