@@ -7,6 +7,7 @@
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 #include "game/texts/FloatingTextView.h"
+#include "game/texts/InlineIcons.h"
 
 namespace varnholt {
 
@@ -20,11 +21,12 @@ class NextStepView final : public View {
   Node& Slip() const { return Part("Slip"); }
   const IReadOnlyButton& Lead() const { return Part<ReactiveButton>("Slip"); }
   void SetStep(const std::string& icon, const std::string& text) {
-    Part<Text>("Slip/Icon").SetText("<sprite name=\"" + icon + "\">");
+    Part<Text>("Slip/Icon").SetText(InlineIcons::GetInLineSprite(icon));
     Part<Text>("Slip/Text").SetText(text);
   }
   void CheckOff() {  // what it says now
-    _done.PlayFloatingTextAnimation("<sprite name=\"icon_check\"> " + Part<Text>("Slip/Text").Shown(), {});
+    _done.PlayFloatingTextAnimation(
+        InlineIcons::GetInLineSprite("icon_check") + " " + Part<Text>("Slip/Text").Shown(), {});
   }
   void SetProgress(float progress) {  // what has not begun shows none
     Part("Slip/Progress").SetVisible(progress > 0);

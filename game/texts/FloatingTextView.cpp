@@ -11,12 +11,14 @@ void FloatingTextView::PlayAnimation(const std::string& text, Vec2 position, flo
   constexpr float kGoldenAngle = 2.39996f;  // no two in a row stand in the same place
   const float angle = ++_count * kGoldenAngle, far = std::sqrt(std::fmod(_count * 0.618f, 1.f)) * spread;
   _text.SetPosition(position + Vec2{std::cos(angle) * far, std::sin(angle) * far + yOffset});
+  _text.SetVisible(true);
   _text.SetAlpha(1);
   _text.Get<Text>()->SetText(color == Color{} ? text : Colorize(text, color));
   const Ref<Tween> sequence = _tweens.Play(_text.Life());
   _sequence.Set(sequence);
   sequence->Append(kFloatTime + kFadeTime, MoveTo(_text, _text.Position() + Vec2{0, kFloatDistance}))
-      .Insert(kFloatTime, kFadeTime, FadeTo(_text, 0));
+      .Insert(kFloatTime, kFadeTime, FadeTo(_text, 0))
+      .OnComplete([this] { _text.SetVisible(false); });
 }
 
 }  // namespace varnholt

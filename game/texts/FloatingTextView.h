@@ -16,7 +16,7 @@ class FloatingTextView {
  public:
   static constexpr float kFloatTime = 2, kFadeTime = 1, kFloatDistance = 50;  // seconds, units
 
-  FloatingTextView(Node& text, Tweens& tweens) : _text(text), _tweens(tweens) { _text.SetAlpha(0); }
+  FloatingTextView(Node& text, Tweens& tweens) : _text(text), _tweens(tweens) { _text.SetVisible(false); }
   // Up to `spread` from the position, each time elsewhere.
   void PlayAnimation(const std::string& text, Vec2 position, float spread, Color color, float yOffset);
 

@@ -1,9 +1,12 @@
 #pragma once
+#include <string>
 
 namespace varnholt {
 
 // Icons for the middle of a text, as high as its letters.
 struct InlineIcons {
+  static std::string GetInLineSprite(const std::string& name) { return "<sprite name=\"" + name + "\">"; }
+
   static constexpr const char* Cash = R"(<sprite name="icon_coin">)";
   static constexpr const char* IdleCash = R"(<sprite name="icon_income">)";
   static constexpr const char* AdIcon = R"(<sprite name="icon_video">)";

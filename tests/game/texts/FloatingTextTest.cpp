@@ -15,7 +15,7 @@ class FloatingTextTest : public PanelsOnScreen {
 
 TEST_F(FloatingTextTest, RisesAndFades) {
   FloatingTextView view(At(0), _engine.tweens);
-  EXPECT_EQ(At(0).Alpha(), 0);
+  EXPECT_FALSE(At(0).Visible());
   view.PlayAnimation("first", {100, 0}, 0, Color::Rgb(0xFF0000), 10);
   EXPECT_EQ(At(0).Position(), (Vec2{100, 10}));
   EXPECT_EQ(At(0).Get<Text>()->Shown(), "<color=#FF0000FF>first</color>");
@@ -26,7 +26,7 @@ TEST_F(FloatingTextTest, RisesAndFades) {
   Wait(1.9);
   EXPECT_EQ(At(0).Alpha(), 1);
   Wait(1.2);
-  EXPECT_EQ(At(0).Alpha(), 0);
+  EXPECT_FALSE(At(0).Visible());
   EXPECT_EQ(At(0).Position(), (Vec2{0, 50}));
 }
 
