@@ -10,7 +10,8 @@ DockView::DockView(Node& dock, Node& pier)
       _pier(pier),
       _way{&Part("Way1")},
       _buy(Part<ReactiveButton>("BuyButton")),
-      _ship(Part<ReactiveButton>("ShipButton")) {
+      _ship(Part<ReactiveButton>("ShipButton")),
+      _belowShip(Part("ShipPlate").Position()) {
   while (const Node* next = dock.Find("Way" + std::to_string(_way.size() + 1))) _way.push_back(next);
 }
 
@@ -49,6 +50,11 @@ void DockView::PlayShine(Tweens& tweens, IDisposer& owner) {
                Ease::InOutSine)
       .Wait(1.8f)
       .Repeat();
+}
+
+void DockView::SetHasShip(bool has) {
+  _ship.SetInteractable(has);
+  Part("ShipPlate").SetPosition(has ? _belowShip : Part("ShipPosition").Position());
 }
 
 void DockView::SetActiveRouteVisible(bool visible) {

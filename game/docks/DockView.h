@@ -41,7 +41,7 @@ class DockView {
   // The plate at the ship
   const IReadOnlyButton& ShipButton() const { return _ship; }
   void SetOpenButtonVisible(bool visible) { _ship.Owner().SetVisible(visible); }
-  void SetHasShip(bool has) { _ship.SetInteractable(has); }
+  void SetHasShip(bool has);
   void SetShipButtonText(const std::string& text) { Write("ShipButton/Text", text); }
   void SetActiveRouteVisible(bool visible);
   void SetRoute(const std::string& remainingTime, float progress);
@@ -64,6 +64,7 @@ class DockView {
   Node &_dock, &_pier;
   std::vector<const Node*> _way;
   ReactiveButton &_buy, &_ship;
+  const Vec2 _belowShip;  // where the plate hangs
 };
 
 }  // namespace varnholt
