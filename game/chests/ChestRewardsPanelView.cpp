@@ -7,7 +7,7 @@
 namespace varnholt {
 namespace {
 
-constexpr Vec2 kChestPosition{0, -780}, kChestOverviewPosition{0, -1060};
+constexpr Vec2 kChestPosition{0, -780}, kChestOverviewPosition{0, -1190};
 constexpr Vec2 kCardStart{0, -480}, kCardFinalPosition{0, 150};
 
 }  // namespace
@@ -63,7 +63,7 @@ void ChestRewardsPanelView::OpenChest() {
       .Then([this] {
         _isOpen = true;
         _chest.Open(_tools.tweens, Root().Life());
-        _tools.tweens.Play(Root().Life())->Append(0.4f, FadeTo(Part("Rays"), 0.5f));
+        _tools.tweens.Play(Root().Life())->Append(0.4f, FadeTo(Part("Rays"), 0.6f));
         _tools.audio.PlaySfx("lid");
         Burst("ChestBurst");
       });

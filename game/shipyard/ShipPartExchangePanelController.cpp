@@ -33,8 +33,7 @@ void ShipPartExchangePanelController::Initialize() {
 void ShipPartExchangePanelController::InitializeView() {
   CombineUsingAnd(_selection.CanExchange(), _unlock.IsLockedByNotEnoughShips().Negate())
       .Subscribe(_life, [this](bool can) { View().SetCanExchange(can); });
-  _selection.CanIncreaseAmount().Subscribe(
-      _life, [this](bool can) { View().IncreaseButton().SetInteractable(can); });
+  _selection.CanIncreaseAmount().Subscribe(_life, [this](bool can) { View().SetCanIncrease(can); });
   _selection.ExchangeAmount().Subscribe(_life, [this] { ShowAmount(); });
   View().DecreaseButton().OnClickAsObservable().Subscribe(_life, [this] { _selection.AdjustAmount(-1); });
   View().IncreaseButton().OnClickAsObservable().Subscribe(_life, [this] { _selection.AdjustAmount(1); });
@@ -60,7 +59,7 @@ void ShipPartExchangePanelController::ShowAmount() {
   if (!_selection.TargetShip().Value()) return;
   const std::int32_t amount = _selection.ExchangeAmount().Value();
   View().SetAmount(amount * _data.GetExchangeRate(Source()), amount);
-  View().DecreaseButton().SetInteractable(amount > 1);
+  View().SetCanDecrease(amount > 1);
   const auto have = static_cast<float>(Parts(Target()));
   ShowProgress(have);
   View().SetPotential((have + static_cast<float>(amount)) / static_cast<float>(Needed()));

@@ -28,18 +28,23 @@ class ShipPartExchangePanelView final : public PanelView {
     Part<Text>("ProgressText").SetText(text);
   }
   void SetPotential(float progress) { Part<ProgressBar>("TargetPotentialBar").SetValue(progress); }
-  void SetCanExchange(bool can) {
-    Part<ReactiveButton>("ExchangeButton").SetInteractable(can);
-    Part("ExchangeButton/Ready").SetVisible(can);
-    Part("ExchangeButton/Later").SetVisible(!can);
-  }
+  void SetCanExchange(bool can) { Unlock("ExchangeButton", can); }
+  void SetCanDecrease(bool can) { Unlock("DecreaseButton", can); }
+  void SetCanIncrease(bool can) { Unlock("IncreaseButton", can); }
   void Sparkle() { Part<Particles>("Sparkles").Burst(); }
 
-  IButton& DecreaseButton() const { return Part<ReactiveButton>("DecreaseButton"); }
-  IButton& IncreaseButton() const { return Part<ReactiveButton>("IncreaseButton"); }
+  const IReadOnlyButton& DecreaseButton() const { return Part<ReactiveButton>("DecreaseButton"); }
+  const IReadOnlyButton& IncreaseButton() const { return Part<ReactiveButton>("IncreaseButton"); }
   const IReadOnlyButton& ExchangeButton() const { return Part<ReactiveButton>("ExchangeButton"); }
 
   ShipVisualUiView ExchangeShip, TargetShip;
+
+ private:
+  void Unlock(const std::string& button, bool can) {
+    Part<ReactiveButton>(button).SetInteractable(can);
+    Part(button + "/Ready").SetVisible(can);
+    Part(button + "/Later").SetVisible(!can);
+  }
 };
 
 }  // namespace varnholt
