@@ -43,7 +43,7 @@ void DockView::PlayShine(Tweens& tweens, IDisposer& owner) {
   Node& ray = Part("BuyButton/Shine/Ray");
   tweens.Play(owner)
       ->Append(0.7f,
-               Count(-190, 190,
+               Count(-215, 215,
                      [&ray](float x) {
                        ray.SetPosition({x, 0});
                      }),
