@@ -28,7 +28,6 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
   view.BuyButton().OnClickAsObservable().Subscribe(life, [&model] { model.DockInteraction(); });
   view.ShipButton().OnClickInteractable().Subscribe(life, [&model] { model.DockInteraction(); });
   model.ShowBoughtReward().Subscribe(life, [this] { Celebrate(); });
-  model.FocusTrigger().Subscribe(life, [this] { _around.Camera.SetFocusTransform(&_view.Root()); });
   view.SetSelectionArrowsVisible(false);
   around.Selected.HighlightedShip().Subscribe(life, [this](const std::string& id) {
     const bool selected = !id.empty() && id == _model.DockedShip().Value();

@@ -36,9 +36,6 @@ class DockModel {
   void DockInteraction();
   const Observable<Unit>& ShowBoughtReward() const { return _bought; }
 
-  void Focus() { _focus.OnNext(); }
-  const Observable<Unit>& FocusTrigger() const { return _focus; }
-
  private:
   const std::int32_t _index;
   DocksModelPool& _pool;
@@ -49,7 +46,7 @@ class DockModel {
   ShipPanelModel& _shipPanel;
   const IReadOnlyReactiveProperty<bool> _isBought, _isNext, _canBuy, _notification;
   ReactiveProperty<std::string> _dockedShip;
-  Subject<Unit> _bought, _focus;
+  Subject<Unit> _bought;
 };
 
 }  // namespace varnholt
