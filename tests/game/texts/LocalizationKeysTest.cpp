@@ -27,7 +27,7 @@ TEST_F(LocalizationKeysTest, ComposesTextsInBothLanguages) {
       {[&] { return k.Level(7); }, "Level 7", "Stufe 7"},
       {[&] { return k.ShipLevelMilestoneProgress(57, 75); }, "Level 57 / 75", "Stufe 57 / 75"},
       {[&] { return k.OfflineTime(7380); }, "You were away for 2h 3m", "Du warst 2h 3m fort"},
-      {[&] { return k.BoostRewardDescription(3600, 2); }, "2x Boost for 1h", "2x Verstärken für 1h"},
+      {[&] { return k.BoostRewardDescription(3600, 2); }, "2x Boost for 1h", "2x Bonus für 1h"},
       {[&] { return k.ShipSellingConfirmationDescription("12"); },
        "Sell this ship for " + parts + " 12? She won't come back.",
        "Dieses Schiff für " + parts + " 12 verkaufen? Es kommt nicht zurück."},
