@@ -149,5 +149,33 @@ TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
   }
 }
 
+// Another savegame takes the place of the one that is played, which begins anew with what the disk has.
+TEST_F(SavegameStoreTest, AReplacementOnAFailingDiskLeavesOneOfBothIslands) {
+  for (const bool forGood : {false, true}) {
+    bool happened = true;
+    for (int operation = 1; happened; ++operation) {
+      SCOPED_TRACE(testing::Message() << "operation " << operation << (forGood ? " and on" : ""));
+      std::filesystem::remove_all(_folder);
+      std::filesystem::create_directories(_folder);
+      SaveIsland(10, true);
+      Run([&](SavegameStore& store) {
+        GameSavegame other = store.LoadLocal();
+        other.Data.CashSavegame.Amount = 50;
+        const DiskFailure failure(operation, forGood);
+        store.Save(other);
+        store.SaveBackup(other);
+        store.HoldWrites();
+        const GameSavegame played = store.LoadLocal();
+        EXPECT_TRUE(forGood || played.Data.CashSavegame.Amount > 0);
+        store.Save(played);
+        store.ReleaseWrites();
+        store.Flush();
+        happened = failure.Happened();
+      });
+      EXPECT_THAT(CashAfterStart(), testing::AnyOf(10, 50));
+    }
+  }
+}
+
 }  // namespace
 }  // namespace varnholt
