@@ -1,32 +1,15 @@
 #pragma once
-#include <queue>
-
-#include "base/container/IInitializable.h"
-#include "base/reactive/Scheduler.h"
 #include "game/chests/ShipPartsChestModel.h"
-#include "game/panels/PanelManagementService.h"
+#include "game/rewards/RewardQueue.h"
 
 namespace varnholt {
 
-// Shows the opened chests one after the other, and none while another reward is celebrated.
-class ShipPartsChestPanelRewardModel final : public IInitializable {
+// The opened chests that the player has yet to see.
+class ShipPartsChestPanelRewardModel final : public RewardQueue<ShipPartsChestLootDto> {
  public:
   ShipPartsChestPanelRewardModel(IDisposer& life, const ShipPartsChestModel& chests,
                                  const PanelManagementService& panels, Scheduler& scheduler)
-      : _life(life), _chests(chests), _panels(panels), _scheduler(scheduler) {}
-  void Initialize() override;
-
-  const Observable<ShipPartsChestLootDto>& ShowOverlay() const { return _showOverlay; }  // now
-
- private:
-  void TryToShow();
-
-  IDisposer& _life;
-  const ShipPartsChestModel& _chests;
-  const PanelManagementService& _panels;
-  Scheduler& _scheduler;
-  std::queue<ShipPartsChestLootDto> _waiting;
-  Subject<ShipPartsChestLootDto> _showOverlay;
+      : RewardQueue(life, chests.ChestOpened(), panels, scheduler) {}
 };
 
 }  // namespace varnholt

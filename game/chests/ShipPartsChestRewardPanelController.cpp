@@ -20,6 +20,7 @@ ShipPartsChestRewardPanelController::ShipPartsChestRewardPanelController(
 
 void ShipPartsChestRewardPanelController::Initialize() {
   _model.ShowOverlay().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
+    if (loot.RewardItems.empty()) return;
     _loot = loot;
     View().ShowChest(loot.ChestId, _texts.Get(ShipPartsGatchaData::ChestLocaKey(loot.ChestId)));
     Open();
