@@ -11,7 +11,7 @@
 namespace varnholt {
 namespace {
 
-constexpr float kDragStart = 10;   // units that a finger may tremble
+constexpr float kDragStart = 16;   // units that a finger may tremble
 constexpr float kWheelStep = 160;  // units that a list moves
 
 float Length(Vec2 v) { return std::hypot(v.x, v.y); }

@@ -14,8 +14,9 @@ namespace {
 
 // The screen's own order of colours: any other is turned over again for each pixel drawn.
 constexpr SDL_PixelFormatEnum kWithoutCard = SDL_PIXELFORMAT_ARGB8888;
-constexpr std::int32_t kFramesToTrust = 6;  // what stood still so long is worth keeping
-constexpr float kSamePlace = 0.01f;         // pixels; adding up is not exact
+constexpr std::int32_t kFramesToTrust = 6;     // what stood still so long is worth keeping
+constexpr std::int32_t kFramesRestless = 300;  // what has moved will soon move again
+constexpr float kSamePlace = 0.01f;            // pixels; adding up is not exact
 
 SDL_Texture* Checked(SDL_Texture* texture) {
   if (!texture) throw std::runtime_error(std::string("No room for a picture: ") + SDL_GetError());
@@ -315,12 +316,23 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
 
   const SDL_Point moved = Moved();
   const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore(moved);
-  if (same < _kept) _kept = 0;
-  if (_kept > 0 && (moved.x != 0 || moved.y != 0)) Scroll(moved);
+  if (same < _kept) {
+    const bool most = same > _kept / 2;
+    _kept = 0;
+    if (most) {  // something in front has begun to move; what lies behind it stays
+      Keep(same);
+      _restless = same;
+      _framesRestless = kFramesRestless;
+    }
+  } else if (_kept > 0 && (moved.x != 0 || moved.y != 0)) {
+    Scroll(moved);
+  }
+  _framesRestless = std::max(_framesRestless - 1, 0);
   _steady = _frames == 0 ? same : std::min(_steady, same);
   if (++_frames >= kFramesToTrust) {
     _frames = 0;
-    if (_steady > _kept) Keep(_steady);
+    const std::size_t keep = _framesRestless > 0 ? std::min(_steady, _restless) : _steady;
+    if (keep > _kept) Keep(keep);
   }
   if (_kept > 0) {
     SDL_RenderCopy(&_sdl, _screens[0], nullptr, nullptr);

@@ -82,6 +82,8 @@ class Renderer {
   std::size_t _kept = 0;          // quads at the back that are kept
   std::size_t _steady = 0;        // quads at the back that stood still in all of the last _frames frames
   std::int32_t _frames = 0;
+  std::size_t _restless = 0;         // the quad that moved though it was kept
+  std::int32_t _framesRestless = 0;  // for so long it isn't kept again
   bool _stale = true;
 };
 
