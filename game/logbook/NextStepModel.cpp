@@ -13,11 +13,11 @@ std::optional<NextStep> NextStepModel::Now() const {
   const std::int32_t level = FirstLevel();
   if (first && !_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first->ShipType()};
   if (first && level == 1) return NextStep{UpgradeShip, saved(first->Level.UpgradeCost()), first->ShipType()};
-  if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard, 1};
+  if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = _shipyard.BestShipReadyToBuy().Value())
-    return NextStep{BuildShip, 1, *ship, _ships.ShipModels().Count()};
+    return NextStep{BuildShip, 0, *ship, _ships.ShipModels().Count()};
   constexpr std::int32_t automated = ShipsData::RouteAutomationUnlocksAtLevel;
-  if (first && _docks.Count().Value() > 1 && level < automated)
+  if (first && _docks.Count().Value() > 1 && level < automated && !_docks.CanBuy().Value())
     return NextStep{AutomateShip, static_cast<float>(level) / automated, first->ShipType()};
   if (!_docks.MaxDocks().Value())
     return NextStep{BuyDock, saved(_docks.DockPrice().Value()), 0, _docks.Count().Value()};

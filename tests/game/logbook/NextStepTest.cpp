@@ -46,6 +46,8 @@ TEST_F(FleetGame, TheLogbookNamesTheNextStep) {
 
   reach(10);
   EXPECT_NEAR(step().Progress, 0.5, 0.01);
+  SetCash(Get<DocksModelPool>().DockPrice().Value());
+  EXPECT_EQ(step().What, Task::BuyDock) << "it can be had right now";
   reach(20);
   EXPECT_EQ(step().What, Task::BuyDock);
   First().Sell();
