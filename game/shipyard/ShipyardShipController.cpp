@@ -66,6 +66,7 @@ void ShipyardShipController::Buy() {
 
 void ShipyardShipController::Build() {
   const ShipPersistence& ship = _model.BuyShip();
+  _around.Audio.PlaySting("reward");
   if (ship.ShipLocation().Value() == ShipLocation::Inventory) {
     _around.Frames.AfterFrames(_life, 3, [this] {  // she has her card by then
       _around.Shipyard.SetInventoryMode(ShipyardType::Inventory);

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/audio/AudioPlayer.h"
 #include "game/camera/GameCameraModel.h"
 #include "game/docks/DockTransformProvider.h"
 #include "game/messages/ConfirmationService.h"
@@ -40,6 +41,7 @@ class ShipyardShipController {
     ShipEffectTrigger& Effects;
     const TutorialArrowController::Factory& Arrows;
     const LocalizationKeys& Texts;
+    AudioPlayer& Audio;
     Scheduler& Frames;
   };
   ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model, IDisposer& life,
