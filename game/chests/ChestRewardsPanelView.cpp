@@ -7,7 +7,9 @@
 namespace varnholt {
 namespace {
 
-constexpr Vec2 kChestPosition{0, -780}, kChestOverviewPosition{0, -1190};
+// Closed it stands in the middle, and makes room for the cards.
+constexpr Vec2 kClosedPosition{0, -300}, kChestPosition{0, -780}, kChestOverviewPosition{0, -1190};
+constexpr Vec2 kClosedScale{1.25f, 1.25f};
 constexpr Vec2 kCardStart{0, -480}, kCardFinalPosition{0, 150};
 
 }  // namespace
@@ -26,7 +28,8 @@ ChestRewardsPanelView::ChestRewardsPanelView(IDisposer& life, Stage& stage, cons
 void ChestRewardsPanelView::ShowChest(std::int32_t chestId, const std::string& name) {
   _isOpen = false;
   _chest.Show(chestId);
-  _chestGroup.SetPosition(kChestPosition);
+  _chestGroup.SetPosition(kClosedPosition);
+  _chestGroup.SetScale(kClosedScale);
   _chestGroup.SetRotation(0);
   Part("Light").SetAlpha(0);
   Part("Rays").SetAlpha(0);
@@ -66,7 +69,9 @@ void ChestRewardsPanelView::OpenChest() {
         _tools.tweens.Play(Root().Life())->Append(0.4f, FadeTo(Part("Rays"), 0.6f));
         _tools.audio.PlaySfx("lid");
         Burst("ChestBurst");
-      });
+      })
+      .Append(0.35f, MoveTo(_chestGroup, kChestPosition), Ease::InOutQuad)
+      .Join(0.35f, ScaleTo(_chestGroup, {1, 1}), Ease::InOutQuad);
 }
 
 void ChestRewardsPanelView::Rise(std::size_t partsLeft) {
