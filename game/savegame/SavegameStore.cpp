@@ -47,30 +47,32 @@ GameSavegame SavegameStore::CreateNew() const {
 
 GameSavegame SavegameStore::LoadLocal() {
   _files.Flush();  // what was just replaced must be read, not what stood there before
-  const auto load = [this]() -> GameSavegame {
-    std::error_code unknown;
-    if (_source == Source::Main) try {
-        return Load(_files.Main());
-      } catch (const LoadError& error) {
-        _source = Source::New;
-        if (error.Reason == LoadErrorReason::NoFile && _prefs.SavegameId().value_or("").empty() &&
-            !std::filesystem::exists(_files.Backup(), unknown) && !unknown)
-          return CreateNew();  // the first start on this device
-        _source = Source::Backup;
-        _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
-        _files.SetAside(_files.Main());
-      }
-    if (_source == Source::Backup) try {
-        return Load(_files.Backup());
-      } catch (const LoadError&) {
-        _source = Source::New;
-        _files.SetAside(_files.Backup());
-      }
-    return CreateNew();
-  };
-  GameSavegame savegame = load();
+  GameSavegame savegame = LoadFirstGood();
   _prefs.SetSavegameId(savegame.Id);
   return savegame;
+}
+
+GameSavegame SavegameStore::LoadFirstGood() {
+  while (_source != Source::New) {
+    const bool isMain = _source == Source::Main;
+    try {
+      return Load(isMain ? _files.Main() : _files.Backup());
+    } catch (const LoadError& error) {
+      if (isMain && error.Reason == LoadErrorReason::NoFile && IsFirstStart()) {
+        _source = Source::New;
+        break;
+      }
+      if (isMain) _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+      RefuseLoaded();
+    }
+  }
+  return CreateNew();
+}
+
+bool SavegameStore::IsFirstStart() const {
+  std::error_code unknown;  // whether there is one
+  return _prefs.SavegameId().value_or("").empty() && !std::filesystem::exists(_files.Backup(), unknown) &&
+         !unknown;
 }
 
 bool SavegameStore::RefuseLoaded() {

@@ -39,6 +39,8 @@ class SavegameStore {
   enum class Source { Main, Backup, New };
   void Write(const std::filesystem::path& file, const GameSavegame& savegame);
   GameSavegame Load(const std::filesystem::path& file) const;
+  GameSavegame LoadFirstGood();
+  bool IsFirstStart() const;  // on this device
 
   Scheduler& _scheduler;
   IPlayerPrefs& _prefs;

@@ -72,7 +72,7 @@ void SceneManagementService::LoadGame() {
 void SceneManagementService::TryAnother() {
   const Exception error = Exception::Current();
   EndSavegame();
-  _log.Error("[Savegame] {0}", error.Message());
+  _log.Error("[Savegame] It can't be played: {0}", error.Message());
   const bool isAnother = _store.RefuseLoaded();
   if (_before) {
     _store.ReleaseWrites();
