@@ -29,6 +29,7 @@ void ShipPanelController::Initialize() {
 
 void ShipPanelController::InitializeView() {
   _around.Camera.AddRestrictArea(View().Place("PanelRoot"));
+  View().Button("Shade").OnClickAsObservable().Subscribe(_life, [this] { Close(); });
   View().SetSailingStatsVisible(true);
   View().SetBattlesUnlocked(false);
   View().Button("SailingStatsButton").OnClickAsObservable().Subscribe(_life, [this] {

@@ -29,6 +29,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   void SetCanMoveToDock(bool can) { SetReady("MoveToDock", can); }
   void SetIsInventory(bool inventory) {
     Part("Inventory").SetVisible(inventory);
+    Part("Shade").SetVisible(inventory);  // between her and the shipyard
     Part("Map").SetVisible(!inventory);
   }
   void SetMoveToInventoryVisible(bool visible);  // the automation takes its place
