@@ -5,13 +5,13 @@
 
 namespace varnholt {
 
-std::vector<ShipModel*> ShipyardTabInventoryController::Waiting(SizeType size) const {
-  std::vector<ShipModel*> waiting;
+std::vector<ShipModelPool::Ship> ShipyardTabInventoryController::Waiting(SizeType size) const {
+  std::vector<ShipModelPool::Ship> waiting;
   for (const auto& ship : _ships.ShipModels())
     if (ship->Location().Value() == ShipLocation::Inventory &&
         _data.GetShipSizeType(ship->ShipType()) == size)
-      waiting.push_back(ship.get());
-  std::ranges::stable_sort(waiting, std::greater(), [this](const ShipModel* ship) {
+      waiting.push_back(ship);
+  std::ranges::stable_sort(waiting, std::greater(), [this](const ShipModelPool::Ship& ship) {
     return std::tuple(_saga.GetBlueprintUnlockPoint(ship->ShipType()), ship->Level.Level().Value());
   });
   return waiting;
@@ -19,10 +19,10 @@ std::vector<ShipModel*> ShipyardTabInventoryController::Waiting(SizeType size) c
 
 void ShipyardTabInventoryController::DisplayShipsOfSize(SizeType size) {
   HideShips();
-  for (ShipModel* ship : Waiting(size)) {
+  for (const ShipModelPool::Ship& ship : Waiting(size)) {
     auto view = std::make_unique<InventoryShipItemView>(_loader, _panel->Cards());
     auto controller = _makeCard(*view, *ship);
-    _cards.push_back({std::move(view), std::move(controller)});
+    _cards.push_back({ship, std::move(view), std::move(controller)});
   }
   if (_cards.empty())
     _panel->SetNoBoats(_texts.NoBoatsInInventory(_texts.Get(ShipsData::GetShipSizeLocaKey(size))));

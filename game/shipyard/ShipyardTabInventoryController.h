@@ -32,10 +32,11 @@ class ShipyardTabInventoryController {
 
  private:
   struct Card {
+    ShipModelPool::Ship ship;  // she may be sold while her card can still be seen
     std::unique_ptr<InventoryShipItemView> view;
     std::shared_ptr<InventoryShipController> controller;
   };
-  std::vector<ShipModel*> Waiting(SizeType size) const;
+  std::vector<ShipModelPool::Ship> Waiting(SizeType size) const;
 
   const ShipModelPool& _ships;
   const ShipsData& _data;
