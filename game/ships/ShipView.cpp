@@ -1,9 +1,12 @@
 #include "game/ships/ShipView.h"
 
+#include <cmath>
+
 namespace varnholt {
 
 ShipView::ShipView(const ViewLoader& loader, Node& parent)
     : View(loader, "ShipView", parent),
+      _number(parent.Children().size()),
       _tweens(loader.Tools().tweens),
       _hull(Part("Hull")),
       _button(Part<ReactiveButton>("ShipButton")),
@@ -28,14 +31,15 @@ void ShipView::SetShip(const ShipSprites& ship) {
   _hull.SetAnchors(hull.pivot, hull.pivot);
 }
 
-// Up and down, and from side to side. She does not turn: without a graphics card that would fray her rigging.
+// Up and down, and from side to side, no two ships alike. She does not turn: without a graphics card that
+// would fray her rigging.
 void ShipView::CreateWaveAnimation(IDisposer& owner, float strength) {
-  _tweens.Play(owner)
-      ->Append(1.7f, MoveTo(_hull, {2 * strength, -5 * strength}), Ease::InOutSine)
-      .Append(1.7f, MoveTo(_hull, {0, 0}), Ease::InOutSine)
-      .Append(1.7f, MoveTo(_hull, {-2 * strength, -5 * strength}), Ease::InOutSine)
-      .Append(1.7f, MoveTo(_hull, {0, 0}), Ease::InOutSine)
-      .Repeat();
+  constexpr float kHeave = 1.7f;  // seconds
+  const Ref<Tween> wave = _tweens.Play(owner);
+  for (const float side : {2.f, -2.f})
+    wave->Append(kHeave, MoveTo(_hull, Vec2{side, -5} * strength), Ease::InOutSine)
+        .Append(kHeave, MoveTo(_hull, {}), Ease::InOutSine);
+  wave->Repeat().JumpTo(std::fmod(static_cast<float>(_number) * 2.3f, 4 * kHeave));
 }
 
 void ShipView::PlayBuyEffect() {

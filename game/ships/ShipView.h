@@ -28,6 +28,7 @@ class ShipView final : public View, public IPooledView {
  private:
   void ThrowConfetti();
 
+  const std::size_t _number;  // of those that were made
   Tweens& _tweens;
   Node& _hull;
   ReactiveButton& _button;
