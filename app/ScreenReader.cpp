@@ -88,10 +88,15 @@ void ScreenReader::PrintTree(std::ostream& out) const {
 
 void ScreenReader::PrintTree(std::ostream& out, const Node& node, int depth) {
   if (!node.VisibleInTree()) return;
-  out << std::string(static_cast<std::size_t>(depth) * 2, ' ') << (node.Name().empty() ? "-" : node.Name());
-  if (const auto* text = node.Get<Text>()) out << " \"" << Plain(text->Shown()) << '"';
-  out << '\n';
-  for (auto& child : node.Children()) PrintTree(out, *child, depth + 1);
+  const auto* text = node.Get<Text>();
+  // What has neither name nor text only adorns.
+  const bool worthALine = text || !node.Name().empty();
+  if (worthALine) {
+    out << std::string(static_cast<std::size_t>(depth) * 2, ' ') << (node.Name().empty() ? "-" : node.Name());
+    if (text) out << " \"" << Plain(text->Shown()) << '"';
+    out << '\n';
+  }
+  for (auto& child : node.Children()) PrintTree(out, *child, depth + worthALine);
 }
 
 }  // namespace varnholt

@@ -22,7 +22,7 @@ class ScreenReader {
   static std::vector<std::string> TextsOf(const Node& node);
   static std::string Joined(const std::vector<std::string>& texts);
 
-  // One object a line, each below its parent.
+  // One object with a name or text a line, each below its parent.
   void PrintTree(std::ostream& out) const;
   static void PrintTree(std::ostream& out, const Node& node, int depth = 0);
 
