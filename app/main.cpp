@@ -13,6 +13,10 @@
 #include "engine/storage/DataFolder.h"
 #include "game/Game.h"
 
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
+
 namespace varnholt {
 namespace {
 
@@ -59,6 +63,9 @@ int Play(const std::vector<std::string>& arguments) {
 }  // namespace varnholt
 
 int main(int count, char** arguments) {
+#ifdef __GLIBC__
+  mallopt(M_MMAP_THRESHOLD, 256 * 1024);  // pictures that were read give their memory back at once
+#endif
   try {
     return varnholt::Play({arguments + 1, arguments + count});
   } catch (const std::exception& error) {

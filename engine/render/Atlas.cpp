@@ -1,5 +1,6 @@
 #include "engine/render/Atlas.h"
 
+#include <algorithm>
 #include <nlohmann/json.hpp>
 #include <stdexcept>
 
@@ -32,10 +33,12 @@ Atlas::Atlas(const std::filesystem::path& folder) {
   std::string name;
   try {
     const auto told = nlohmann::json::parse(ReadFile(file));
-    for (const auto& page : told.at("pages")) _pages.push_back(folder / page.get<std::string>());
+    for (const auto& page : told.at("pages")) _pages.push_back({folder / page.get<std::string>()});
     for (const auto& [key, value] : told.at("sprites").items()) {
       name = key;
-      _sprites.emplace(key, SpriteFrom(key, value, _pages.size()));
+      const Sprite& sprite = _sprites.emplace(key, SpriteFrom(key, value, _pages.size())).first->second;
+      float& scale = _pages[static_cast<std::size_t>(sprite.page)].scale;
+      scale = std::max(scale, sprite.onPage.size.x / sprite.size.x);
     }
   } catch (const std::exception& error) {
     throw std::runtime_error(file.string() + (name.empty() ? "" : ", picture \"" + name + "\"") + ": " +

@@ -22,11 +22,15 @@ class Atlas final : public ISprites {
   explicit Atlas(const std::filesystem::path& folder);
   const Sprite& Find(std::string_view name) const override;
   bool Has(std::string_view name) const override { return _sprites.contains(name); }
-  const std::vector<std::filesystem::path>& Pages() const { return _pages; }
+  struct Page {
+    std::filesystem::path file;
+    float scale = 0;  // pixels in a unit, of its sharpest picture
+  };
+  const std::vector<Page>& Pages() const { return _pages; }
 
  private:
   std::map<std::string, Sprite, std::less<>> _sprites;
-  std::vector<std::filesystem::path> _pages;
+  std::vector<Page> _pages;
 };
 
 }  // namespace varnholt

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <map>
 #include <memory>
 #include <stdexcept>
 
@@ -12,15 +13,14 @@
 namespace varnholt {
 namespace {
 
-// The screen's own order of colours: any other is turned over again for each pixel drawn.
-constexpr SDL_PixelFormatEnum kWithoutCard = SDL_PIXELFORMAT_ARGB8888;
 constexpr std::int32_t kFramesToTrust = 6;     // what stood still so long is worth keeping
 constexpr std::int32_t kFramesRestless = 300;  // what has moved will soon move again
 constexpr float kSamePlace = 0.01f;            // pixels; adding up is not exact
 
-SDL_Texture* Checked(SDL_Texture* texture) {
-  if (!texture) throw std::runtime_error(std::string("No room for a picture: ") + SDL_GetError());
-  return texture;
+bool HasCard(SDL_Renderer& sdl) {
+  SDL_RendererInfo info;
+  SDL_GetRendererInfo(&sdl, &info);
+  return !(info.flags & SDL_RENDERER_SOFTWARE);
 }
 
 // Whether the quad is a whole rectangle whose sides are parallel to the screen's.
@@ -48,19 +48,12 @@ bool Renderer::Piece::Alike(const Piece& o) const {
   return page == o.page && blend == o.blend && clipped == o.clipped && SDL_RectEquals(&clip, &o.clip);
 }
 
-Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas) : _sdl(sdl), _copier(sdl), _files(atlas.Pages()) {
+Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas)
+    : _sdl(sdl), _hasCard(HasCard(sdl)), _copier(sdl), _pages(sdl, _hasCard, atlas.Pages()) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-  SDL_RendererInfo info;
-  SDL_GetRendererInfo(&_sdl, &info);
-  _hasCard = !(info.flags & SDL_RENDERER_SOFTWARE);
 }
 
-Renderer::~Renderer() {
-  for (auto& [number, page] : _reading) SDL_FreeSurface(page.get());
-  for (auto& [number, texture] : _textures)
-    if (texture.sdl) SDL_DestroyTexture(texture.sdl);
-  Forget();
-}
+Renderer::~Renderer() { Forget(); }
 
 bool Renderer::OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const {
   const DrawList::Vertex* corners = &drawn.Vertices()[quad * 4];
@@ -74,63 +67,26 @@ bool Renderer::OnScreen(const DrawList& drawn, const Affine& toScreen, std::size
          low.y < static_cast<float>(_height);
 }
 
-// A page is read when one of its pictures is first seen: all that this frame needs, side by side.
+// All pages that this frame needs are read side by side.
 void Renderer::ReadPages(const std::vector<Canvas*>& canvases) {
-  for (Canvas* canvas : canvases)
-    for (const DrawList::Run& run : canvas->Drawn().Runs()) {
-      if (run.page < 0 || _painted.contains(run.page) || _textures[run.page].sdl) continue;
+  std::map<std::int32_t, float> wanted;
+  for (Canvas* canvas : canvases) {
+    const DrawList& drawn = canvas->Drawn();
+    const Affine& toScreen = canvas->ToScreen();
+    const Vec2 unit = toScreen({1, 0}) - toScreen({0, 0});
+    for (const DrawList::Run& run : drawn.Runs()) {
+      if (_pages.IsFine(run.page)) continue;
       std::size_t quad = static_cast<std::size_t>(run.firstIndex) / 6;
       const std::size_t end = quad + static_cast<std::size_t>(run.indexCount) / 6;
-      while (quad < end && !OnScreen(canvas->Drawn(), canvas->ToScreen(), quad)) ++quad;
-      if (quad == end) continue;
-      std::future<SDL_Surface*>& page = _reading[run.page];
-      if (!page.valid())
-        page = std::async(std::launch::async, [file = _files.at(std::size_t(run.page)).string()] {
-          return IMG_Load(file.c_str());
-        });
+      while (quad < end && !OnScreen(drawn, toScreen, quad)) ++quad;
+      if (quad < end) wanted[run.page] = std::max(wanted[run.page], std::hypot(unit.x, unit.y));
     }
-}
-
-const Renderer::Texture& Renderer::PageOf(std::int32_t number) {
-  Texture& texture = _textures[number];
-  if (const auto painted = _painted.find(number); painted != _painted.end()) {
-    const PixelPage& page = *painted->second;
-    if (texture.sdl && texture.size.y != static_cast<float>(page.height)) {  // it has grown
-      SDL_DestroyTexture(texture.sdl);
-      texture = {};
-    }
-    if (!texture.sdl) {
-      texture.sdl = Checked(SDL_CreateTexture(&_sdl, _hasCard ? SDL_PIXELFORMAT_RGBA32 : kWithoutCard,
-                                              SDL_TEXTUREACCESS_STATIC, page.width, page.height));
-      texture.size = {static_cast<float>(page.width), static_cast<float>(page.height)};
-    }
-    if (texture.version != page.version) {
-      const PixelPage::Rows rows = page.PaintedSince(texture.version);
-      const SDL_Rect area{0, rows.from, page.width, rows.to - rows.from};
-      const std::size_t first = static_cast<std::size_t>(rows.from) * page.width;
-      const int row = page.width * 4;
-      if (_hasCard) {
-        SDL_UpdateTexture(texture.sdl, &area, page.pixels.data() + first, row);
-      } else {
-        std::vector<std::uint32_t> pixels(static_cast<std::size_t>(area.h) * page.width);
-        SDL_ConvertPixels(area.w, area.h, SDL_PIXELFORMAT_RGBA32, page.pixels.data() + first, row,
-                          kWithoutCard, pixels.data(), row);
-        SDL_UpdateTexture(texture.sdl, &area, pixels.data(), row);
-      }
-      texture.version = page.version;
-    }
-  } else if (!texture.sdl && _reading.contains(number)) {
-    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
-        _reading.extract(number).mapped().get(), SDL_FreeSurface);
-    if (!surface)
-      throw std::runtime_error(_files[std::size_t(number)].string() + " can't be read: " + IMG_GetError());
-    texture.sdl = Checked(SDL_CreateTextureFromSurface(&_sdl, surface.get()));
-    texture.size = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
   }
-  return texture;
+  for (const auto& [page, pixelsPerUnit] : wanted) _pages.Want(page, pixelsPerUnit);
 }
 
 bool Renderer::Changed(const std::vector<Canvas*>& canvases) {
+  _stale = _pages.TakeFiner() || _stale;
   bool changed = _stale || canvases.size() != _shown.size();
   _shown.resize(canvases.size());
   for (std::size_t i = 0; i < canvases.size(); ++i) {
@@ -158,7 +114,7 @@ void Renderer::Add(Canvas& canvas) {
                     static_cast<int>(std::ceil(height - low.y)) - top};
       if (piece.clip.w <= 0 || piece.clip.h <= 0) continue;
     }
-    const Vec2 size = PageOf(run.page).size;
+    const Vec2 size = _pages.Of(run.page).size;
     // Runs are made of whole quads in order, so their vertices are too. What lies beside the screen is
     // listed, too: otherwise nobody could tell what went along with the camera.
     const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6 * 4;
@@ -218,7 +174,7 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* withi
     SDL_Rect seen = within ? *within : screen;
     if (piece.clipped && !SDL_IntersectRect(&piece.clip, &seen, &seen)) continue;
     if (piece.clipped || within) SDL_RenderSetClipRect(&_sdl, &seen);
-    const Texture& texture = PageOf(piece.page);
+    const PageTextures::Texture& texture = _pages.Of(piece.page);
     if (!texture.sdl && piece.page >= 0) continue;  // nothing on it has been seen yet
     const SDL_BlendMode blend = piece.blend == Blend::Additive ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND;
     if (texture.sdl) {
@@ -237,7 +193,8 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* withi
         const SDL_Vertex* corners = &_now.vertices[quad * 4];
         if (!Touches(corners, seen)) continue;
         if (!_hasCard && Upright(corners)) {
-          _copier.Copy(texture.sdl, texture.size, _painted.contains(piece.page), corners, seen);
+          _copier.Copy(texture.sdl, texture.size * texture.detail, _pages.IsPainted(piece.page), corners,
+                       seen);
         } else {
           triangles(quad, 1);
         }

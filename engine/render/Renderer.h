@@ -2,14 +2,12 @@
 #include <SDL.h>
 #include <cstdint>
 #include <filesystem>
-#include <future>
-#include <map>
 #include <vector>
 
 #include "engine/render/Atlas.h"
 #include "engine/render/DrawList.h"
+#include "engine/render/PageTextures.h"
 #include "engine/render/PictureCopier.h"
-#include "engine/render/PixelPage.h"
 
 namespace varnholt {
 
@@ -25,7 +23,7 @@ class Renderer {
   ~Renderer();
   Renderer(const Renderer&) = delete;
 
-  void AddPage(const PixelPage& page) { _painted[page.number] = &page; }
+  void AddPage(const PixelPage& page) { _pages.Add(page); }
   // Back to front. False: the picture is the same as last time, and is still there.
   bool Draw(const std::vector<Canvas*>& canvases);
   void DrawAnew() { _stale = true; }  // the window lost its picture, or a page was painted over
@@ -34,11 +32,6 @@ class Renderer {
   std::size_t KeptQuads() const { return _kept; }  // how much of the last picture came from the kept texture
 
  private:
-  struct Texture {
-    SDL_Texture* sdl = nullptr;
-    Vec2 size{1, 1};
-    std::uint64_t version = 0;
-  };
   // Quads that one call can draw.
   struct Piece {
     std::int32_t page;
@@ -54,7 +47,6 @@ class Renderer {
     std::size_t Quads() const { return vertices.size() / 4; }
   };
   void ReadPages(const std::vector<Canvas*>& canvases);
-  const Texture& PageOf(std::int32_t number);
   bool Changed(const std::vector<Canvas*>& canvases);
   void Add(Canvas& canvas);
   bool OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const;
@@ -68,13 +60,10 @@ class Renderer {
   void DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* within = nullptr);
 
   SDL_Renderer& _sdl;
+  const bool _hasCard;
   PictureCopier _copier;
-  bool _hasCard = false;
+  PageTextures _pages;
   int _width = 0, _height = 0;
-  const std::vector<std::filesystem::path> _files;
-  std::map<std::int32_t, std::future<SDL_Surface*>> _reading;
-  std::map<std::int32_t, Texture> _textures;
-  std::map<std::int32_t, const PixelPage*> _painted;
   std::vector<std::pair<const Canvas*, std::uint64_t>> _shown;
   Frame _now, _before;
   std::vector<int> _corners;      // 0 1 2 0 2 3, 4 5 6 …

@@ -25,7 +25,7 @@ class PagesTest : public testing::Test {
   PagesTest() { fs::remove_all(folder); }
   ~PagesTest() override { fs::remove_all(folder); }
   std::vector<int> PixelAt(const Sprite& sprite, double x, double y) const {
-    const Pixels page = Pixels::Load(Atlas(folder).Pages()[std::size_t(sprite.page)]);
+    const Pixels page = Pixels::Load(Atlas(folder).Pages()[std::size_t(sprite.page)].file);
     const std::uint8_t* at = page.At(int(sprite.onPage.min.x + x), int(sprite.onPage.min.y + y));
     return {at[0], at[1], at[2], at[3]};
   }
