@@ -26,7 +26,7 @@ void InstallFleet(Context& savegame, Context& game) {
 
   game.Single<Harbour>();
   game.Makes<ShipModel>();
-  game.Single<ShipModelPool>();
+  game.Single<ShipModelPool>().AtOnce();
   game.Single<DocksModelPool>();
   game.Single<AvailableShipsModel>();
 }

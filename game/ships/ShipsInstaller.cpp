@@ -8,7 +8,7 @@
 #include "game/ships/ShipController.h"
 #include "game/ships/ShipEffectTrigger.h"
 #include "game/ships/ShipPanelController.h"
-#include "game/ships/ShipViewInstaller.h"
+#include "game/ships/ShipsInitializer.h"
 
 namespace varnholt {
 
@@ -23,18 +23,12 @@ void InstallShips(Context& game) {
     return ships;
   });
   game.Single<ShipWaters>();
+  game.Single<ShipsInitializer>();
   game.Single<ShipUpgradeController>();
   game.Single<ShipAutomationController>();
   game.Single<ShipPanelView>();
   game.Single<ShipPanelController::Surroundings>();
   game.Single<ShipPanelController>();
-}
-
-void ShipViewInstaller::Install(Context& ship) {
-  ship.Single<ShipTutorialModel>();
-  ship.Single<ShipPositionProvider>();
-  ship.Single<ShipAnimationModel>();
-  ship.Single<ShipController>();
 }
 
 }  // namespace varnholt

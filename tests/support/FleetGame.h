@@ -2,7 +2,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "base/app/ISubContextFactory.h"
 #include "base/app/ReactiveDispatcher.h"
 #include "base/container/Context.h"
 #include "base/logging/IMVPLogger.h"
@@ -58,7 +57,6 @@ class FleetGame : public testing::Test {
     InstallBoosts(*_player);
     _player->Single<ApplicationTimePersistence>();
     _player->Single<Saver>();
-    _game->Single<Unseen>();
     _player->Single<TutorialPersistence>();
     InstallFleet(*_player, *_game);
     InstallShipyard(*_player, *_game);
@@ -106,18 +104,6 @@ class FleetGame : public testing::Test {
     void Suspend() override {}
     void Resume() override {}
     Subject<Unit> saving;
-  };
-  struct Unseen final : ISubContextFactory {
-    using Interfaces = Serves<ISubContextFactory, Unseen>;
-    struct Nothing final : ISubContext {
-      IDisposer& Afterwards() override { return afterwards; }
-      Disposer afterwards;
-    };
-    Ref<ISubContext> Make(IDisposer&, const std::string&, const std::function<void(Context&)>&) override {
-      return shown.emplace_back(new Nothing());
-    }
-    void InstallerFailed(const std::string&, const Exception&) override {}
-    std::vector<Ref<ISubContext>> shown;
   };
 
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");

@@ -71,7 +71,6 @@ TEST_F(MovesTest, ASoldShipGivesItsPartsBack) {
   EXPECT_TRUE(Remembered().ShipsPoolSavegame.ShipSavegames.empty());
   EXPECT_EQ(Pool().ShipModels().Count(), 0);
   EXPECT_FALSE(Pool().GetShipModel("FirstShip"));
-  EXPECT_TRUE(Get<Unseen>().shown.front()->Ended()) << "nothing shows it any more";
   EXPECT_EQ(Cash(), 0);
 }
 
