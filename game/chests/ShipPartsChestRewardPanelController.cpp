@@ -49,6 +49,11 @@ void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
 }
 
 void ShipPartsChestRewardPanelController::ShowOverview() {
+  // One card needs no overview, unless it leads on.
+  if (_loot.RewardItems.size() == 1 && !_tutorial.FirstShipBought().Value()) {
+    Close();
+    return;
+  }
   for (const ShipPartsChestLootItem& item : _loot.RewardItems) {
     const ShipPartRewardItemPayload parts = Payload(item);
     ChestRewardsOverviewItem& card = View().AddToOverview(parts);

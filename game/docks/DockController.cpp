@@ -26,6 +26,8 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
   around.Texts.Language().Subscribe(life, [this] { ShowNames(); });
 
   view.BuyButton().OnClickAsObservable().Subscribe(life, [&model] { model.DockInteraction(); });
+  view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(
+      life, [&around] { around.Banner.ShowBanner(around.Texts.Get("NotEnoughGold")); });
   view.ShipButton().OnClickInteractable().Subscribe(life, [&model] { model.DockInteraction(); });
   model.ShowBoughtReward().Subscribe(life, [this] { Celebrate(); });
   view.SetSelectionArrowsVisible(false);

@@ -7,6 +7,7 @@
 #include "game/docks/DockModel.h"
 #include "game/docks/DockTutorialModel.h"
 #include "game/docks/DockView.h"
+#include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
 #include "game/rewards/RewardOverlayTrigger.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
@@ -27,6 +28,7 @@ struct DockSurroundings {
   PanelManagementService& Panels;
   GameCameraModel& Camera;
   Tweens& Tweening;
+  TextBannerService& Banner;
 };
 
 // Shows one dock as it is: for sale, empty, or with a ship and her trip.

@@ -13,6 +13,7 @@ const char* IconFor(Task task) {
       return "icon_arrow_up";
     case Task::AutomateShip:
       return "icon_star";
+    case Task::AwaitShip:
     case Task::BuyDock:
       return "icon_coin";
     default:
@@ -48,6 +49,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
   switch (step.What) {
     case Task::SendShip:
       return _texts.NextStep("NextStepSendShip", ship());
+    case Task::AwaitShip:
+      return _texts.NextStep("NextStepAwaitShip", ship());
     case Task::UpgradeShip:
       return _texts.NextStep("NextStepUpgradeShip", ship());
     case Task::BuyDock:
@@ -57,7 +60,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
     case Task::BuildShip:
       return _texts.NextStep("NextStepBuildShip", ship());
     case Task::AutomateShip:
-      return _texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel));
+      return _texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel),
+                             ship());
   }
   return {};
 }
@@ -71,6 +75,7 @@ void NextStepController::Lead() {
   const auto& docks = _ways.Island.DocksViews();
   switch (_step->What) {
     case Task::SendShip:
+    case Task::AwaitShip:
       return lookAt(docks.front().Root());
     case Task::BuyDock:
       return lookAt(docks.at(static_cast<std::size_t>(_docks.Count().Value())).Root());

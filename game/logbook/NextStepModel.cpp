@@ -12,6 +12,10 @@ std::optional<NextStep> NextStepModel::Now() const {
   };
   const std::int32_t level = FirstLevel();
   if (first && !_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first->ShipType()};
+  if (first && first->Route.InProgress().Value() && !_tutorial.FirstShipReturnedOnce().Value())
+    return NextStep{AwaitShip,
+                    static_cast<float>(1 - first->Route.RemainingSeconds().Value() / first->Route.SailTime()),
+                    first->ShipType()};
   if (first && level == 1) return NextStep{UpgradeShip, saved(first->Level.UpgradeCost()), first->ShipType()};
   if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = _shipyard.BestShipReadyToBuy().Value())
@@ -29,6 +33,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
   switch (step.What) {
     case SendShip:
       return _tutorial.FirstShipSentOnRouteOnce().Value();
+    case AwaitShip:
+      return _tutorial.FirstShipReturnedOnce().Value();
     case UpgradeShip:
       return FirstLevel() > 1;
     case BuildShipyard:

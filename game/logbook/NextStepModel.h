@@ -10,7 +10,7 @@ namespace varnholt {
 
 // What is worth doing next. It is read, not remembered: whoever comes back finds the right page.
 struct NextStep {
-  enum class Task { SendShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
+  enum class Task { SendShip, AwaitShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
   Task What;
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;

@@ -24,10 +24,7 @@ class NextStepView final : public View {
     Part<Text>("Slip/Icon").SetText(InlineIcons::GetInLineSprite(icon));
     Part<Text>("Slip/Text").SetText(text);
   }
-  void CheckOff() {  // what it says now
-    _done.PlayFloatingTextAnimation(
-        InlineIcons::GetInLineSprite("icon_check") + " " + Part<Text>("Slip/Text").Shown(), {});
-  }
+  void CheckOff() { _done.PlayFloatingTextAnimation(InlineIcons::GetInLineSprite("icon_check"), {}); }
   void SetProgress(float progress) {  // what has not begun shows none
     Part("Slip/Progress").SetVisible(progress > 0);
     Part<ProgressBar>("Slip/Progress").SetValue(progress);

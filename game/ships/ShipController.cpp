@@ -1,6 +1,11 @@
 #include "game/ships/ShipController.h"
 
 namespace varnholt {
+namespace {
+
+constexpr std::int64_t kPatience = 4000;  // milliseconds; who is at it never sees the finger
+
+}  // namespace
 
 ShipController::ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
                                ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
@@ -68,8 +73,24 @@ void ShipController::Dock() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.RewardFxVisible(false);
   visual.TurnShinnyEffect(_tutorial.ShouldDisplayHint());
-  const Vec2 hull = _view->Root().Position() + Vec2{30, 10};
-  if (_tutorial.ShouldDisplayTutorialOnFirstShip()) _waters.Fingers(hull + Vec2{24, -50}, hull, _stay);
+  if (_tutorial.ShouldDisplayTutorialOnFirstShip())
+    Point(0);
+  else if (_tutorial.ShouldRemindToSail())
+    Point(kPatience);
+}
+
+// At her sail, so that the plate below can be read. Once a panel shows her the finger waits anew.
+void ShipController::Point(std::int64_t afterMilliseconds) {
+  const Vec2 sail = _view->Root().Position() + Vec2{24, 64};
+  const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
+  _waters.Highlight.HighlightedShip().StartWith({}).Subscribe(
+      _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
+        pointing->Reset();
+        if (!shown.empty()) return;
+        _scheduler.After(*pointing, afterMilliseconds, [this, sail, pointing] {
+          _waters.Fingers(sail + Vec2{36, -36}, sail, *pointing);
+        });
+      });
 }
 
 void ShipController::Sail() {

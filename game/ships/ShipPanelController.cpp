@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/text/NumberFormatter.h"
+#include "game/camera/GameCameraConfig.h"
 
 namespace varnholt {
 
@@ -24,6 +25,7 @@ void ShipPanelController::Initialize() {
   ForPanel<ShipPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
     _shown.Reset();
     _around.Highlight.HighlightNone();
+    LookBack();
   });
 }
 
@@ -46,7 +48,7 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   ShipPanelView& view = View();
   const bool inInventory = type == ShipyardType::Inventory;
   view.SetIsInventory(inInventory);
-  view.SetTitle(_around.Data.GetName(ship.ShipType()));
+  view.SetTitle(_around.Texts.Get(_around.Data.GetName(ship.ShipType())));
   view.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
   _upgrades.Show(_shown, ship, view);
   if (inInventory)
@@ -54,11 +56,14 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   else
     ShowOnMap(ship);
   Open();
+  _isOpen = true;
 }
 
 void ShipPanelController::ShowOnMap(ShipModel& ship) {
   ShipPanelView& view = View();
   _around.Highlight.ShouldHighlightShip(ship.Id());
+  _before.reset();
+  if (!_isOpen) _before = {_around.Camera.Position(), _around.Camera.Zoom().Value()};
   LookAt(ship);
   view.Button("PreviousButton").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     GoToDock(-1, ship);
@@ -127,6 +132,14 @@ void ShipPanelController::LookAt(const ShipModel& ship) {
   const auto dock = static_cast<std::size_t>(_around.Docks.GetDockIndex(ship.Id()));
   _around.Camera.SetFocusTransform(nullptr);  // the player may have looked elsewhere since
   _around.Camera.SetFocusTransform(&_around.Island.DocksViews().at(dock).Root());
+}
+
+void ShipPanelController::LookBack() {
+  _isOpen = false;
+  if (!_before) return;
+  _around.Camera.TweenTo(_before->Position, _before->Zoom, GameCameraConfig::MoveDurationInSeconds,
+                         Ease::Default, true);
+  _before.reset();
 }
 
 }  // namespace varnholt

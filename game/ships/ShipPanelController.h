@@ -1,4 +1,5 @@
 #pragma once
+#include "game/camera/CameraPosition.h"
 #include "game/camera/GameCameraModel.h"
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
@@ -53,12 +54,15 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   void MoveToInventory(ShipModel& ship);
   void MoveToDock(ShipModel& ship);
   void LookAt(const ShipModel& ship);
+  void LookBack();
 
   PanelManagementService& _panels;
   const Surroundings& _around;
   ShipUpgradeController& _upgrades;
   ShipAutomationController& _automation;
-  CustomLifecycle _shown;  // while one ship is shown
+  CustomLifecycle _shown;                 // while one ship is shown
+  std::optional<CameraPosition> _before;  // where the player looked when the panel opened for this ship
+  bool _isOpen = false;
 };
 
 }  // namespace varnholt

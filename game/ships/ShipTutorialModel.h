@@ -19,6 +19,10 @@ class ShipTutorialModel final : public IInitializable {
   bool ShouldDisplayHint() const { return _ship.Id() == kTutorialShipId && _ships.ShipsCount().Value() < 2; }
   // Until it has sailed once, a finger shows where to tap.
   bool ShouldDisplayTutorialOnFirstShip() const { return !_tutorial.FirstShipSentOnRouteOnce().Value(); }
+  // The finger comes back when the ship has been idle for a while, until the first crew sails by itself.
+  bool ShouldRemindToSail() const {
+    return _ship.Id() == kTutorialShipId && !_tutorial.FirstAutomationUnlocked().Value();
+  }
 
  private:
   IDisposer& _life;

@@ -41,7 +41,10 @@ void ShipUpgradeController::Show(IDisposer& shown, ShipModel& ship, ShipPanelVie
   Merge(upgrade.OnClickAsObservable(), upgrade.OnDownRampedAsObservable()).Subscribe(shown, [&ship] {
     if (ship.Level.CanUpgrade().Value()) ship.Level.BuyUpgrade();
   });
-  upgrade.OnClickNonInteractableAsObservable().Subscribe(shown, [&view] { view.ShakeCost(); });
+  upgrade.OnClickNonInteractableAsObservable().Subscribe(shown, [this, &ship, &view] {
+    view.ShakeCost();
+    if (!ship.Level.IsMaxLevel()) _banner.ShowBanner(_texts.Get("NotEnoughGold"));
+  });
   ship.Level.CanUpgrade().Subscribe(shown, [this, &ship, &view](bool can) {
     view.SetCanUpgrade(can);
     ShowCost(ship.Level, view);

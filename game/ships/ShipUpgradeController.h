@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/audio/AudioPlayer.h"
 #include "game/fleet/ShipModel.h"
+#include "game/messages/TextBannerService.h"
 #include "game/ships/ShipPanelView.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -9,7 +10,8 @@ namespace varnholt {
 // What a ship can do, what the next level adds, and the button that buys it.
 class ShipUpgradeController {
  public:
-  ShipUpgradeController(const LocalizationKeys& texts, AudioPlayer& audio) : _texts(texts), _audio(audio) {}
+  ShipUpgradeController(const LocalizationKeys& texts, TextBannerService& banner, AudioPlayer& audio)
+      : _texts(texts), _banner(banner), _audio(audio) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
 
@@ -18,6 +20,7 @@ class ShipUpgradeController {
   void ShowCost(const ShipLevelModel& level, ShipPanelView& view) const;
 
   const LocalizationKeys& _texts;
+  TextBannerService& _banner;
   AudioPlayer& _audio;
 };
 

@@ -175,7 +175,9 @@ class LocalizationKeys : public DurationTexts {
   }
 
   // The rest
-  Text NextStep(const char* term, const Text& what) const { return Say(term, what); }
+  Text NextStep(const char* term, const Text& what, const Text& who = {}) const {
+    return Say(term, what, who);
+  }
   Text IfYouWishToSwitchTo(bool isAndroid) const {
     return Say("IfYouWishToSwitchPlatformDescription", Say(isAndroid ? "Apple" : "Android"));
   }

@@ -60,7 +60,7 @@ TEST_F(CameraTest, TheIslandFollowsTheFingerAndGlidesOut) {
   Down({100, 100});
   Move({104, 100});
   Frames(1);
-  EXPECT_EQ(Under({}), Vec2()) << "it may still become a tap";
+  EXPECT_EQ(Under({}), GameCameraConfig::FirstCameraPosition) << "it may still become a tap";
   Move({120, 100});
   Frames(1);
   const Vec2 held = Under({120, 100});
@@ -178,7 +178,8 @@ TEST_F(CameraTest, ShowsWhatWasChosenOnAPanel) {
   Tap({0, 500});
   _camera.MakeSureIsVisible({400, 0});
   Rest();
-  EXPECT_EQ(_camera.Position(), Vec2()) << "a tap on the island itself: it is in sight";
+  EXPECT_EQ(_camera.Position(), GameCameraConfig::FirstCameraPosition)
+      << "a tap on the island itself: it is in sight";
   Tap({0, -500});
   _camera.MakeSureIsVisible({400, 0});
   Rest();
