@@ -19,6 +19,11 @@ ReactiveProperty<T> GetReactivePersistence(IDisposer& owner, T start, F write) {
   property.Skip(1).Subscribe(owner, std::move(write));
   return property;
 }
+// The same for a member that is of the value's own type.
+template <class T>
+ReactiveProperty<T> Remembered(IDisposer& owner, T& stored) {
+  return GetReactivePersistence(owner, stored, [&stored](const T& value) { stored = value; });
+}
 
 // How many values have come since this call.
 template <class T>

@@ -13,6 +13,13 @@ class SerialDisposable {
     Disposable last = std::exchange(_current, std::move(next));
     if (last) last->Dispose();
   }
+  // And gives it back, to be told what to do:
+  //   _shake.Set(tweens.Play(life))->Append(…);
+  template <class T>
+  Ref<T> Set(const Ref<T>& next) {
+    Set(Disposable(next));
+    return next;
+  }
   bool Running() const { return _current && !_current->Ended(); }
 
  private:

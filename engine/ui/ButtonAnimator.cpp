@@ -20,15 +20,21 @@ void ButtonAnimator::OnAdded() {
   button.OnPointerDownAsObservable().Subscribe(life, [this] { ScaleTo(kPressed); });
   button.OnPointerUpAsObservable().Subscribe(life, [this] { ScaleTo(1); });
   button.OnPointerUpNonInteractableAsObservable().Subscribe(life, [this] { ScaleTo(1); });
-  if (auto* picture = Owner().Get<Picture>())
-    button.IsInteractable().Subscribe(
-        life, [picture, color = picture->Tint()](bool can) { picture->SetColor(can ? color : kLocked); });
+  if (const auto* picture = Owner().Get<Picture>()) _color = picture->Tint();
+  button.IsInteractable().Subscribe(life, [this](bool interactable) { Show(interactable); });
+}
+
+void ButtonAnimator::Show(bool interactable) {
+  if (auto* picture = Owner().Get<Picture>()) picture->SetColor(interactable ? _color : kLocked);
+  for (const auto& part : Owner().Children()) {
+    if (part->Name() == "Ready") part->SetVisible(interactable);
+    if (part->Name() == "Later") part->SetVisible(!interactable);
+  }
 }
 
 void ButtonAnimator::ScaleTo(float scale) {
-  Ref<Tween> tween = _toolkit.tweens.Play(Owner().Life());
-  tween->Append(kSeconds, varnholt::ScaleTo(Owner(), _scale * scale));
-  _tween.Set(tween);
+  _tween.Set(_toolkit.tweens.Play(Owner().Life()))
+      ->Append(kSeconds, varnholt::ScaleTo(Owner(), _scale * scale));
 }
 
 }  // namespace varnholt

@@ -1,12 +1,14 @@
 #pragma once
 #include "base/reactive/SerialDisposable.h"
 #include "engine/math/Vec2.h"
+#include "engine/render/Color.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Toolkit.h"
 
 namespace varnholt {
 
-// Lets a button swell while it is pressed, and turns it grey while it can't be used.
+// Lets a button swell while it is pressed. While it can't be used it turns grey, or shows its part `Later` in
+// place of `Ready`.
 class ButtonAnimator final : public Component {
  public:
   explicit ButtonAnimator(const Toolkit& toolkit) : _toolkit(toolkit) {}
@@ -14,9 +16,12 @@ class ButtonAnimator final : public Component {
 
  private:
   void ScaleTo(float scale);
+  void Show(bool interactable);
+
   const Toolkit& _toolkit;
   SerialDisposable _tween;
   Vec2 _scale;
+  Color _color;
 };
 
 }  // namespace varnholt

@@ -23,8 +23,7 @@ void SpriteHighlighter::Change(SerialDisposable& running, float& strength, bool 
 }
 
 void SpriteHighlighter::TurnInnerGlowOn(bool on) {
-  const Ref<Tween> glow = _tools.tweens.Play(Owner().Life());
-  _glow.Set(glow);
+  const Ref<Tween> glow = _glow.Set(_tools.tweens.Play(Owner().Life()));
   if (on) {
     _glowAlpha = 0;
     glow->Append(0.8f, To(_glowAlpha, 0.6f)).ThereAndBack();

@@ -38,11 +38,10 @@ void SwitchToggle::OnAdded() {
 
 void SwitchToggle::Slide(bool on, float seconds, float colorSeconds) {
   const Colors& colors = on ? _on : _off;
-  Ref<Tween> tween = _toolkit.tweens.Play(Owner().Life());
+  const Ref<Tween> tween = _tween.Set(_toolkit.tweens.Play(Owner().Life()));
   tween->Append(seconds, MoveTo(*_handle, {on ? -_offPosition : _offPosition, _handle->Position().y}))
       .Insert(0, colorSeconds, ColorTo(Owner().Get<Picture>(), colors.background))
       .Insert(0, colorSeconds, ColorTo(_handle->Get<Picture>(), colors.handle));
-  _tween.Set(tween);
   if (seconds == 0) tween->Complete();
 }
 

@@ -43,9 +43,6 @@ void GameCameraModel::Initialize() {
   Merge(open.ObserveAdd(), open.ObserveRemove()).Subscribe(_life, [this] {
     _scheduler.NextFrame(_life, [this] { SetIsUserInputEnabled(true); });
   });
-  _focusTransform.Subscribe(_life, [this](const Node* node) {
-    if (node) MoveTo(node->ToCanvas().at);
-  });
   _dispatcher.EveryLateFrame().Subscribe(_life, [this] { Update(); });
 }
 
@@ -70,9 +67,7 @@ void GameCameraModel::Update() {
     _wheel -= turned;
     camera = GameCameraTouchModel::Wheel(camera, _screen, Zooms(), input.pointer, turned);
   }
-  if (camera == before) return;
-  Look(camera, true);
-  _focusTransform.Set(nullptr);  // whoever asks for it again means it
+  if (camera != before) Look(camera, true);
 }
 
 void GameCameraModel::SetBounds(const Rect& bounds) {
@@ -115,8 +110,7 @@ void GameCameraModel::MoveTo(Vec2 place) {
 
 void GameCameraModel::Travel(std::function<Vec2()> target, float zoom, float seconds, Ease ease, bool clamp) {
   const CameraPosition from = Now();
-  const Ref<Tween> way = _tweens.Play(_life);
-  _way.Set(way);
+  const Ref<Tween> way = _way.Set(_tweens.Play(_life));
   way->Append(seconds,
               Count(0, 1,
                     [this, from, target = std::move(target), zoom, clamp](float way) {

@@ -34,9 +34,8 @@ class GameCameraModel final : public IInitializable {
   void SetIsUserInputEnabled(bool enabled);
   void SetStaticMode(bool enabled) { _staticMode = enabled; }  // it takes no notice of fingers
 
-  // Brings it to the middle of what lies free above the restricted areas. Asked for the same one again, it
-  // moves only if the player has looked elsewhere since, or none (nullptr) was asked for between.
-  void SetFocusTransform(const Node* node) { _focusTransform.Set(node); }
+  // Brings it to the middle of what lies free above the restricted areas.
+  void LookAt(const Node& place) { MoveTo(place.ToCanvas().at); }
   // Moves there if the player touches a restricted area: what was chosen on a panel should be seen beside it.
   void MakeSureIsVisible(Vec2 position);
   // Parts of the interface over which fingers don't mean the island, while they can be seen.
@@ -69,7 +68,6 @@ class GameCameraModel final : public IInitializable {
   GameCameraTouchModel _fingers;
   SerialDisposable _way;
   ReactiveProperty<float> _zoom;
-  ReactiveProperty<const Node*> _focusTransform;
   std::set<const Node*> _restrictedAreas;
   Rect _bounds;
   Vec2 _screen;         // that it was fitted to

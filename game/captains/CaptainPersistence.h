@@ -15,9 +15,9 @@ class CaptainPersistence {
   CaptainPersistence(IDisposer& life, CaptainSavegame& record, const CaptainsData& data)
       : _captainId(record.Id),
         _data(data),
-        _ownedCards(Kept(life, record.CardsOwned)),
-        _stars(Kept(life, record.Stars)),
-        _experience(Kept(life, record.Experience)) {}
+        _ownedCards(Remembered(life, record.CardsOwned)),
+        _stars(Remembered(life, record.Stars)),
+        _experience(Remembered(life, record.Experience)) {}
 
   std::int32_t CaptainId() const { return _captainId; }
   const IReadOnlyReactiveProperty<std::int32_t>& OwnedCards() const { return _ownedCards; }  // not yet spent
@@ -34,10 +34,6 @@ class CaptainPersistence {
   }
 
  private:
-  template <class T>
-  static ReactiveProperty<T> Kept(IDisposer& life, T& stored) {
-    return GetReactivePersistence(life, stored, [&stored](T value) { stored = value; });
-  }
   std::int32_t _captainId;
   const CaptainsData& _data;
   ReactiveProperty<std::int32_t> _ownedCards, _stars;

@@ -7,18 +7,18 @@
 namespace varnholt {
 
 ChestPicture::ChestPicture(Node& chest, const ISprites& sprites)
-    : _sprites(sprites),
-      _chest(chest),
-      _openLid(*chest.Find("OpenLid")),
-      _closedLid(*chest.Find("ClosedLid")),
-      _parts(*chest.Find("Parts")) {
+    : ViewPart(chest),
+      _sprites(sprites),
+      _openLid(Part("OpenLid")),
+      _closedLid(Part("ClosedLid")),
+      _parts(Part("Parts")) {
   for (const char* layer : {"OpenLid/Picture", "Body", "ClosedLid/Picture"})
-    chest.Find(layer)->Get<Picture>()->FollowSprite();
+    Part<Picture>(layer).FollowSprite();
 }
 
 void ChestPicture::Show(std::int32_t chestId) {
   const auto show = [&](const char* layer, const char* part) {
-    _chest.Find(layer)->Get<Picture>()->Show(_sprites.Find("chest_" + std::to_string(chestId) + part));
+    Part<Picture>(layer).Show(_sprites.Find("chest_" + std::to_string(chestId) + part));
   };
   show("OpenLid/Picture", "_open");
   show("Body", "_body");

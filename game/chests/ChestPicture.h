@@ -2,13 +2,13 @@
 #include <cstdint>
 
 #include "engine/render/ISprites.h"
-#include "engine/scene/Node.h"
 #include "engine/tween/Tweens.h"
+#include "engine/views/ViewPart.h"
 
 namespace varnholt {
 
-// A chest whose lid can fly open. Its layers are the parts of the layout ChestPicture.
-class ChestPicture {
+// A chest whose lid can fly open.
+class ChestPicture final : public ViewPart {
  public:
   ChestPicture(Node& chest, const ISprites& sprites);
 
@@ -18,7 +18,7 @@ class ChestPicture {
 
  private:
   const ISprites& _sprites;
-  Node &_chest, &_openLid, &_closedLid, &_parts;
+  Node &_openLid, &_closedLid, &_parts;
 };
 
 }  // namespace varnholt

@@ -8,16 +8,16 @@ namespace varnholt {
 
 void PartsCardView::Show(const ShipPartRewardItemPayload& parts) {
   _ship.SetShipSpriteVisual(*parts.ShipVisualConfig);
-  Line("ShipName").SetText(parts.ShipName);
-  Line("ShipType").SetText(parts.ShipTypeLoca);
-  Line("PartsGained").SetText(fmt::format("{} +{}", InlineIcons::ShipParts, parts.PartsAdded));
+  Part<Text>("ShipName").SetText(parts.ShipName);
+  Part<Text>("ShipType").SetText(parts.ShipTypeLoca);
+  Part<Text>("PartsGained").SetText(fmt::format("{} +{}", InlineIcons::ShipParts, parts.PartsAdded));
   SetParts(static_cast<float>(parts.TotalPartsAmountBefore), parts.PartsNeeded);
   SetReady(parts.CouldBeBoughtBefore());
 }
 
 void PartsCardView::SetParts(float parts, std::int32_t needed) {
-  _card.Find("Progress")->Get<ProgressBar>()->SetValue(parts / static_cast<float>(needed));
-  Line("PartsAmount").SetText(LocalizationKeys::XOutOfY(static_cast<std::int32_t>(parts), needed));
+  Part<ProgressBar>("Progress").SetValue(parts / static_cast<float>(needed));
+  Part<Text>("PartsAmount").SetText(LocalizationKeys::XOutOfY(static_cast<std::int32_t>(parts), needed));
 }
 
 }  // namespace varnholt

@@ -15,9 +15,8 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
                                const DockSurroundings& around)
     : _view(view), _model(model), _life(life), _around(around), _docked(life), _forSale(life) {
   model.IsBought().Subscribe(life, [&view](bool bought) { view.SetIsBought(bought); });
-  CombineLatest(model.IsBought(), around.Tutorial.ShouldShowBuyButton(), [](bool bought, bool known) {
-    return bought && known;
-  }).Subscribe(life, [&view](bool visible) { view.SetOpenButtonVisible(visible); });
+  CombineUsingAnd(model.IsBought(), around.Tutorial.ShouldShowBuyButton())
+      .Subscribe(life, [&view](bool visible) { view.SetOpenButtonVisible(visible); });
   model.IsNextDockToBuy().Subscribe(life, [&view](bool next) { view.ShowPrice(next); });
   model.CanBuy().Subscribe(life, [this] { ShowCost(); });
   model.NotificationAvailable().Subscribe(
@@ -104,9 +103,8 @@ void DockController::PointAtSign() {
   if (tutorial.FirstBuyTutorialArrowComplete() || !DockTutorialModel::IsTutorialDock(_model.Index())) return;
   const auto& shown = tutorial.ShouldShowTutorialArrowOnDock();
   _around.Arrows(_view.BuyTutorialArrowTransform(), shown, _life);
-  shown.Where([](bool show) { return show; }).Take(1).Subscribe(_life, [this] {
-    _around.Camera.SetFocusTransform(&_view.BuyTutorialArrowTransform());
-  });
+  shown.IfTrue().First().Subscribe(_life,
+                                   [this] { _around.Camera.LookAt(_view.BuyTutorialArrowTransform()); });
 }
 
 }  // namespace varnholt

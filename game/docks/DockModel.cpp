@@ -27,7 +27,7 @@ DockModel::DockModel(std::int32_t index, IDisposer& life, DocksModelPool& pool,
                           return bought && available.DocksWithAvailableShipsToBuy().Contains(index);
                         }),
           life)) {
-  _isBought.Where([](bool bought) { return bought; }).Take(1).Subscribe(life, [this, &life, &ships] {
+  _isBought.IfTrue().First().Subscribe(life, [this, &life, &ships] {
     // A ship that is being bought lies in its dock before the fleet knows it.
     CombineLatest(
         _docks.GetDockPersistence(_index).DockedShipId(), ships.ShipModels().ObserveCountChanged(true),

@@ -12,14 +12,10 @@ namespace varnholt {
 class DockPersistence {
  public:
   DockPersistence(IDisposer& life, DockSavegame& record, std::int32_t index)
-      : _record(record),
-        _index(index),
-        _dockedShipId(GetReactivePersistence(
-            life, record.DockedShipId, [&record](const std::string& id) { record.DockedShipId = id; })) {}
+      : _record(record), _index(index), _dockedShipId(Remembered(life, record.DockedShipId)) {}
 
-  const ReactiveProperty<std::string>& DockedShipId() const {
-    return _dockedShipId;
-  }  // empty: the dock is free
+  // Empty while the dock is free.
+  const ReactiveProperty<std::string>& DockedShipId() const { return _dockedShipId; }
   SizeType DockSize() const { return static_cast<SizeType>(_record.DockSize); }
   std::int32_t DockIndex() const { return _index; }
   bool IsFree() const { return _dockedShipId.Value().empty(); }

@@ -1,23 +1,17 @@
 #include "game/docks/DockView.h"
 
 #include <algorithm>
-#include <stdexcept>
 
 namespace varnholt {
 
 DockView::DockView(Node& dock, Node& pier)
-    : _dock(dock),
+    : ViewPart(dock),
       _pier(pier),
       _way{&Part("Way1")},
       _buy(Part<ReactiveButton>("BuyButton")),
       _ship(Part<ReactiveButton>("ShipButton")),
       _belowShip(Part("ShipPlate").Position()) {
   while (const Node* next = dock.Find("Way" + std::to_string(_way.size() + 1))) _way.push_back(next);
-}
-
-Node& DockView::Part(const std::string& name) const {
-  if (Node* part = _dock.Find(name)) return *part;
-  throw std::runtime_error("views/Dock.xml has no part \"" + name + "\"");
 }
 
 std::vector<Vec2> DockView::DockWayPoint() const {
@@ -34,9 +28,7 @@ void DockView::PlayBuilt(Tweens& tweens) {
 void DockView::SetPrice(const std::string& price, bool canBuy) {
   Write("BuyButton/Price", price);
   _buy.SetInteractable(canBuy);
-  Part("BuyButton/Ready").SetVisible(canBuy);
   Part("BuyButton/Shine").SetVisible(canBuy);
-  Part("BuyButton/Later").SetVisible(!canBuy);
 }
 
 void DockView::PlayShine(Tweens& tweens, IDisposer& owner) {

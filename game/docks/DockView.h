@@ -8,18 +8,17 @@
 #include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/ReactiveButton.h"
+#include "engine/views/ViewPart.h"
 #include "game/ships/FacingDirection.h"
 
 namespace varnholt {
 
 // A dock on the island: its pier, where a ship lies at it and the way she takes out to sea; the sign with its
 // price, and the plate that tells about the ship.
-class DockView {
+class DockView final : public ViewPart {
  public:
   DockView(Node& dock, Node& pier);
 
-  Node& Root() const { return _dock; }
-  Vec2 UiPosition() const { return Place(_dock); }
   Vec2 ShipPosition() const { return Place(Part("ShipPosition")); }
   std::vector<Vec2> DockWayPoint() const;    // from the dock outwards
   FacingDirection DockOrientation() const {  // a docked ship looks to where she leaves
@@ -54,14 +53,9 @@ class DockView {
 
  private:
   static Vec2 Place(const Node& node) { return node.ToCanvas().at; }
-  Node& Part(const std::string& name) const;
-  template <class T>
-  T& Part(const std::string& name) const {
-    return *Part(name).Get<T>();
-  }
   void Write(const std::string& name, const std::string& text) { Part<Text>(name).SetText(text); }
 
-  Node &_dock, &_pier;
+  Node& _pier;
   std::vector<const Node*> _way;
   ReactiveButton &_buy, &_ship;
   const Vec2 _belowShip;  // where the plate hangs

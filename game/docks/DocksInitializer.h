@@ -13,7 +13,7 @@ class DocksInitializer final : public IInitializable {
       : _island(island), _docks(docks), _make(make) {}
   void Initialize() override {
     for (std::int32_t index = 0; index < _docks.Count(); ++index)
-      _controllers.push_back(_make(_island.DocksViews().at(static_cast<std::size_t>(index)), _docks[index]));
+      _controllers.push_back(_make(_island.Dock(index), _docks[index]));
   }
 
  private:

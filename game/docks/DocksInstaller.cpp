@@ -1,7 +1,6 @@
 #include "game/docks/DocksInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/docks/DockTransformProvider.h"
 #include "game/docks/DocksInitializer.h"
 
 namespace varnholt {
@@ -9,7 +8,6 @@ namespace varnholt {
 void InstallDocks(Context& game) {
   game.Makes<DockModel>();
   game.Single<DockPool>();
-  game.Single<DockTransformProvider>();
   game.Single<DockTutorialModel>();
   game.Single<DockSurroundings>();
   game.Makes<DockController>();

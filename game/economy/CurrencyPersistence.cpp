@@ -4,7 +4,7 @@ namespace varnholt {
 
 CurrencyPersistence::CurrencyPersistence(IDisposer& life, double& stored, StatisticsPersistence& statistics,
                                          Counter earned, Counter spent, IMVPLogger& log, First first)
-    : _amount(GetReactivePersistence(life, stored, [&stored](double amount) { stored = amount; })),
+    : _amount(Remembered(life, stored)),
       _statistics(statistics),
       _earned(earned),
       _spent(spent),

@@ -45,7 +45,7 @@ class StatisticsPersistence {
   }
   template <class T>
   ReactiveProperty<T> Of(T& stored) {
-    return GetReactivePersistence(_life, stored, [&stored](T value) { stored = value; });
+    return Remembered(_life, stored);
   }
 
   IDisposer& _life;

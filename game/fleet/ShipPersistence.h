@@ -11,9 +11,9 @@ class ShipPersistence {
  public:
   ShipPersistence(IDisposer& life, ShipSavegame& record, Scheduler& scheduler)
       : _record(record),
-        _level(Kept(life, record.Level)),
-        _isAutomated(Kept(life, record.IsAutomated)),
-        _shipLocation(Kept(life, record.ShipLocation)),
+        _level(Remembered(life, record.Level)),
+        _isAutomated(Remembered(life, record.IsAutomated)),
+        _shipLocation(Remembered(life, record.ShipLocation)),
         _route(life, record.AssignedRouteSavegame, scheduler) {}
 
   const std::string& Id() const { return _record.Id; }
@@ -24,10 +24,6 @@ class ShipPersistence {
   varnholt::ShipRoutePersistence& Route() { return _route; }
 
  private:
-  template <class T>
-  static ReactiveProperty<T> Kept(IDisposer& life, T& stored) {
-    return GetReactivePersistence(life, stored, [&stored](T value) { stored = value; });
-  }
   ShipSavegame& _record;
   ReactiveProperty<std::int32_t> _level;
   ReactiveProperty<bool> _isAutomated;

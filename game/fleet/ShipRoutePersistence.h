@@ -13,8 +13,7 @@ class ShipRoutePersistence {
         _record(record),
         _scheduler(scheduler),
         _collected(record.Collected),
-        _remainingSeconds(GetReactivePersistence(life, record.SecondsLeft,
-                                                 [&record](double left) { record.SecondsLeft = left; })) {}
+        _remainingSeconds(Remembered(life, record.SecondsLeft)) {}
 
   const Observable<Unit>& RouteCollected() const { return _routeCollected; }
   const Observable<Unit>& RouteRestarted() const { return _routeRestarted; }

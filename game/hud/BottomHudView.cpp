@@ -35,8 +35,7 @@ void BottomHudView::SetUnlocked(BottomHudContext context, bool unlocked) {
 }
 
 void BottomHudView::SetCurrentContext(BottomHudContext context) {
-  Ref<Tween> tween = _tweens.Play(_life);
-  _sliding.Set(tween);
+  const Ref<Tween> tween = _sliding.Set(_tweens.Play(_life));
   tween->Append(kSeconds,
                 MoveTo(_highlighter, {At(context).button.Owner().Position().x, _highlighter.Position().y}),
                 Ease::OutSine);
@@ -49,11 +48,8 @@ void BottomHudView::SetCurrentContext(BottomHudContext context) {
 
 void BottomHudView::PunchShipyardIcon() {
   Node& button = At(BottomHudContext::Shipyard).button.Owner();
-  _punch.Set({});
   button.SetScale({1, 1});
-  Ref<Tween> tween = _tweens.Play(_life);
-  tween->Append(1.5f, PunchScale(button, {0.2f, 0.2f}), Ease::InOutSine);
-  _punch.Set(tween);
+  _punch.Set(_tweens.Play(_life))->Append(1.5f, PunchScale(button, {0.2f, 0.2f}), Ease::InOutSine);
 }
 
 }  // namespace varnholt

@@ -44,18 +44,15 @@ void HudController::CountTo(double amount) {
   _counting.Set({});
   if (amount <= _shown) return ShowCash(amount);
   Swell();
-  Ref<Tween> tween = _tweens.Play(_life);
-  tween->Append(kCountSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
-                  ShowCash(way < 1 ? std::floor(from + (amount - from) * way) : amount);
-                }));
-  _counting.Set(tween);
+  _counting.Set(_tweens.Play(_life))
+      ->Append(kCountSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
+                 ShowCash(way < 1 ? std::floor(from + (amount - from) * way) : amount);
+               }));
 }
 
 void HudController::Swell() {
   if (_swelling.Running()) return;  // the fleet comes home all the time
-  Ref<Tween> tween = _tweens.Play(_life);
-  tween->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
-  _swelling.Set(tween);
+  _swelling.Set(_tweens.Play(_life))->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
 }
 
 // The coins spread over the middle of the screen, then each finds its way to the chest.

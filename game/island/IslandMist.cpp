@@ -17,13 +17,11 @@ void IslandMist::Initialize() {
     const auto reached = [first = firstDock](std::int32_t count) { return count >= first; };
     mist.SetVisible(!reached(_docks.Count().Value()));
     if (!mist.Visible()) continue;
-    const Node& dock = _island.DocksViews().at(static_cast<std::size_t>(firstDock)).Root();
+    const Node& dock = _island.Dock(firstDock).Root();
     _docks.Count().Where(reached).First().Subscribe(_life, [this, &mist, &dock] {
       _scheduler.After(_life, kRewardOpens, [this, &mist, &dock] {
-        _panels.AnyPanelsOpen()
-            .Where([](bool open) { return !open; })
-            .First()
-            .Subscribe(_life, [this, &mist, &dock] { Lift(mist, dock); });
+        _panels.AnyPanelsOpen().Negate().IfTrue().First().Subscribe(
+            _life, [this, &mist, &dock] { Lift(mist, dock); });
       });
     });
   }
@@ -31,7 +29,7 @@ void IslandMist::Initialize() {
 
 // The player looks there, and one cloud after the other drifts apart.
 void IslandMist::Lift(Node& mist, const Node& firstDock) {
-  _camera.SetFocusTransform(&firstDock);
+  _camera.LookAt(firstDock);
   const auto tween = _tweens.Play(_life);
   float start = 0.6f;
   for (const auto& cloud : mist.Children()) {

@@ -20,9 +20,9 @@ class IslandView final : public View {
       _docks.emplace_back(*dock, Part("Pier" + std::to_string(n)));
   }
 
-  // In the order in which they are sold.
-  std::vector<DockView>& DocksViews() { return _docks; }
-  const std::vector<DockView>& DocksViews() const { return _docks; }
+  // By its number in the order in which they are sold.
+  DockView& Dock(std::int32_t index) { return _docks.at(static_cast<std::size_t>(index)); }
+  const DockView& Dock(std::int32_t index) const { return _docks.at(static_cast<std::size_t>(index)); }
   Rect GetBounds() const {  // what the camera may show
     const Node& bounds = Part("CameraBounding");
     return {bounds.ToCanvas()(bounds.Area().min), bounds.Size()};

@@ -68,17 +68,13 @@ std::string NextStepController::TextFor(const NextStep& step) const {
 
 void NextStepController::Lead() {
   if (!_step) return;
-  const auto lookAt = [this](const Node& place) {
-    _ways.Camera.SetFocusTransform(nullptr);
-    _ways.Camera.SetFocusTransform(&place);
-  };
-  const auto& docks = _ways.Island.DocksViews();
+  const auto lookAt = [this](std::int32_t dock) { _ways.Camera.LookAt(_ways.Island.Dock(dock).Root()); };
   switch (_step->What) {
     case Task::SendShip:
     case Task::AwaitShip:
-      return lookAt(docks.front().Root());
+      return lookAt(0);
     case Task::BuyDock:
-      return lookAt(docks.at(static_cast<std::size_t>(_docks.Count().Value())).Root());
+      return lookAt(_docks.Count().Value());
     case Task::UpgradeShip:
     case Task::AutomateShip:
       return _ways.Ships.OpenPanelFor(_ships.ShipModels()[0]->Id(), ShipyardType::Construction);

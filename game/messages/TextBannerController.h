@@ -23,9 +23,8 @@ class TextBannerController final : public IInitializable {
     _view.SetVisible(true);
     panel.SetScale({0.8f, 0.8f});
     _view.SetText(text);
-    const Ref<Tween> banner = _tweens.Play(_life);
-    _banner.Set(banner);
-    banner->Append(0.1f, ScaleTo(panel, {1, 1}))
+    _banner.Set(_tweens.Play(_life))
+        ->Append(0.1f, ScaleTo(panel, {1, 1}))
         .Wait(3)
         .Append(0.1f, ScaleTo(panel, {0.4f, 0.4f}))
         .Then([this] { _view.SetVisible(false); });

@@ -55,8 +55,7 @@ void PanelView::Close() {
 }
 
 void PanelView::Animate(float seconds, Vec2 scale, Ease ease, float shade, std::function<void()> then) {
-  Ref<Tween> tween = _tweens.Play(_life);
-  _panelTween.Set(tween);
+  const Ref<Tween> tween = _panelTween.Set(_tweens.Play(_life));
   tween->Append(seconds, ScaleTo(_panelRoot, scale), ease);
   if (_closeBackground) tween->Join(seconds, FadeTo(*_closeBackground, shade));
   if (then) tween->OnComplete(std::move(then));

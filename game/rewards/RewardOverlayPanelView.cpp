@@ -47,9 +47,8 @@ void RewardOverlayPanelView::Celebrate() {
   Node &reward = Part("Reward"), &tap = Part("TapToText");
   reward.SetScale({0.2f, 0.2f});
   tap.SetAlpha(0);
-  const Ref<Tween> entrance = _loader.Tools().tweens.Play(Root().Life());
-  _entrance.Set(entrance);
-  entrance->Append(0.9f, ScaleTo(reward, {1, 1}), Ease::OutElastic)
+  _entrance.Set(_loader.Tools().tweens.Play(Root().Life()))
+      ->Append(0.9f, ScaleTo(reward, {1, 1}), Ease::OutElastic)
       .ThenAt(0.12f,
               [this] {
                 for (const char* confetti : {"ConfettiRed", "ConfettiGold", "ConfettiBlue", "ConfettiGreen"})
@@ -68,9 +67,8 @@ void RewardOverlayPanelView::UnlockAnimation() {
     picture.SetColor({value, value, value});
   };
   tint(0.2f);
-  const Ref<Tween> unlocking = _loader.Tools().tweens.Play(Root().Life());
-  _unlocking.Set(unlocking);
-  unlocking->Append(0.8f, Shake(item, {50, 50}, {.vibrato = 25}))
+  _unlocking.Set(_loader.Tools().tweens.Play(Root().Life()))
+      ->Append(0.8f, Shake(item, {50, 50}, {.vibrato = 25}))
       .Append(0.5f, MoveTo(lock, {0, 15}), Ease::InOutExpo)
       .Append(0.7f, ScaleTo(lock, {-1.6f, 1.6f}), Ease::InOutExpo)  // turns around and is gone
       .Join(0.5f, Count(0.2f, 1, tint))

@@ -10,29 +10,25 @@ namespace varnholt {
 class SettingsPanelView final : public PanelView {
  public:
   SettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "SettingsPanelView"),
-        _music(Part<ReactiveButton>("MusicToggle")),
-        _sound(Part<ReactiveButton>("SoundToggle")),
-        _languages(Part<ReactiveButton>("LanguagesButton")) {}
+      : PanelView(life, stage, loader, "SettingsPanelView") {}
 
-  const IReadOnlyButton& Music() const { return _music; }
-  const IReadOnlyButton& Sound() const { return _sound; }
-  const IReadOnlyButton& Languages() const { return _languages; }
+  const IReadOnlyButton& Music() const { return Part<ReactiveButton>("MusicToggle"); }
+  const IReadOnlyButton& Sound() const { return Part<ReactiveButton>("SoundToggle"); }
+  const IReadOnlyButton& Languages() const { return Part<ReactiveButton>("LanguagesButton"); }
   // WriteUs, PrivacyPolicy, TermsAndConditions or Imprint
   const IReadOnlyButton& Outside(const std::string& name) const {
     return Part<ReactiveButton>(name + "Button");
   }
-  void SetMusic(bool on, const std::string& text) { Show(_music.Owner(), on, text); }
-  void SetSound(bool on, const std::string& text) { Show(_sound.Owner(), on, text); }
+  void SetMusic(bool on, const std::string& text) { Show("MusicToggle", on, text); }
+  void SetSound(bool on, const std::string& text) { Show("SoundToggle", on, text); }
   void SetUserInfo(const std::string& text) { Part<Text>("UserInfo").SetText(text); }
 
  private:
-  static void Show(const Node& toggle, bool on, const std::string& text) {
-    toggle.Find("On")->SetVisible(on);
-    toggle.Find("Off")->SetVisible(!on);
-    toggle.Find("State")->Get<Text>()->SetText(text);
+  void Show(const std::string& toggle, bool on, const std::string& text) {
+    Part(toggle + "/On").SetVisible(on);
+    Part(toggle + "/Off").SetVisible(!on);
+    Part<Text>(toggle + "/State").SetText(text);
   }
-  ReactiveButton &_music, &_sound, &_languages;
 };
 
 }  // namespace varnholt

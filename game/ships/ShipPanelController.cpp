@@ -129,9 +129,7 @@ void ShipPanelController::MoveToDock(ShipModel& ship) {
 }
 
 void ShipPanelController::LookAt(const ShipModel& ship) {
-  const auto dock = static_cast<std::size_t>(_around.Docks.GetDockIndex(ship.Id()));
-  _around.Camera.SetFocusTransform(nullptr);  // the player may have looked elsewhere since
-  _around.Camera.SetFocusTransform(&_around.Island.DocksViews().at(dock).Root());
+  _around.Camera.LookAt(_around.Island.Dock(_around.Docks.GetDockIndex(ship.Id())).Root());
 }
 
 void ShipPanelController::LookBack() {

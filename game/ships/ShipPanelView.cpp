@@ -26,18 +26,12 @@ ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& lo
 }
 
 void ShipPanelView::SetRouteAutomationState(bool isOn, bool isUnlocked, const std::string& text) {
-  SetReady("RouteAutomation", isUnlocked);
+  Button("RouteAutomation").SetInteractable(isUnlocked);
   Part<SpriteHighlighter>("RouteAutomation/Ready").TurnShinnyOn(isUnlocked && !isOn);
   Part("RouteAutomation/Lock").SetVisible(!isUnlocked);
   Part("RouteAutomation/Loop").SetVisible(isUnlocked);
   Part("RouteAutomation/Loop").SetAlpha(isOn ? 1 : 0.5f);
   Part<Text>("RouteAutomation/Label").SetText(text);
-}
-
-void ShipPanelView::SetReady(const std::string& button, bool ready) {
-  Button(button).SetInteractable(ready);
-  Part(button + "/Ready").SetVisible(ready);
-  Part(button + "/Later").SetVisible(!ready);
 }
 
 void ShipPanelView::SetMoveToInventoryVisible(bool visible) {
@@ -66,9 +60,9 @@ void ShipPanelView::Punch() {
 }
 
 void ShipPanelView::ShakeCost() {
-  const Ref<Tween> shake = _tweens.Play(Root().Life());
-  shake->Append(0.4f, Shake(Part("UpgradeCost"), {18, 0}, {.randomness = 0})).CompleteWhenEnded();
-  _shake.Set(shake);
+  _shake.Set(_tweens.Play(Root().Life()))
+      ->Append(0.4f, Shake(Part("UpgradeCost"), {18, 0}, {.randomness = 0}))
+      .CompleteWhenEnded();
 }
 
 void ShipPanelView::Celebrate() {

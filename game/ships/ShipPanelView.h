@@ -23,10 +23,10 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   }
   void SetUpgradeCost(const std::string& text) { Part<Text>("UpgradeCost").SetText(text); }
   void SetCanUpgrade(bool can) {
-    SetReady("UpgradeButton", can);
+    Button("UpgradeButton").SetInteractable(can);
     Part("UpgradeArrow").SetVisible(can);
   }
-  void SetCanMoveToDock(bool can) { SetReady("MoveToDock", can); }
+  void SetCanMoveToDock(bool can) { Button("MoveToDock").SetInteractable(can); }
   void SetIsInventory(bool inventory) {
     Part("Inventory").SetVisible(inventory);
     Part("Shade").SetVisible(inventory);  // between her and the shipyard
@@ -51,7 +51,6 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   ShipStatsView Speed, Capacity, Production, Health, Reload, Attack, Damage;
 
  private:
-  void SetReady(const std::string& button, bool ready);  // grey, it still answers
   void ShowTab(const std::string& name, bool selected);
   const ISprites& _sprites;
   Tweens& _tweens;

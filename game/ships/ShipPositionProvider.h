@@ -25,7 +25,7 @@ class ShipPositionProvider {
   Berth Find() const;
 
  private:
-  std::size_t Dock() const;
+  std::int32_t Dock() const;
 
   const ShipModel& _ship;
   const DocksPoolPersistence& _docks;

@@ -44,21 +44,18 @@ void ShipView::CreateWaveAnimation(IDisposer& owner, float strength) {
 
 void ShipView::PlayBuyEffect() {
   _hull.SetScale({});
-  const Ref<Tween> tween = _tweens.Play(Root().Life());
-  tween->Wait(0.2f)
+  _leap.Set(_tweens.Play(Root().Life()))
+      ->Wait(0.2f)
       .Then([this] {
         Part<Particles>("Splash").Burst();
         ThrowConfetti();
       })
       .Append(1, ScaleTo(_hull, {1, 1}), Ease::OutElastic);
-  _leap.Set(tween);
 }
 
 void ShipView::PlayUpgradeEffect(bool changed) {
   _hull.SetScale({1, 1});
-  const Ref<Tween> tween = _tweens.Play(Root().Life());
-  tween->Append(0.3f, PunchScale(_hull, {0.12f, 0.12f}, 2));
-  _leap.Set(tween);
+  _leap.Set(_tweens.Play(Root().Life()))->Append(0.3f, PunchScale(_hull, {0.12f, 0.12f}, 2));
   if (changed) ThrowConfetti();
 }
 

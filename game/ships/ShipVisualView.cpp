@@ -29,9 +29,7 @@ void ShipVisualView::AdjustShipFacingDirection(FacingDirection facing) {
 }
 
 void ShipVisualView::SetTrailVisible(bool visible) {
-  const Ref<Tween> tween = _tweens.Play(_trail.Life());
-  tween->Append(0.6f, FadeTo(_trail, visible ? 1 : 0));
-  _trailTween.Set(tween);
+  _trailTween.Set(_tweens.Play(_trail.Life()))->Append(0.6f, FadeTo(_trail, visible ? 1 : 0));
 }
 
 // Both lamps shine around her; being selected outshines being ready.
@@ -44,14 +42,13 @@ void ShipVisualView::Light(Lamp& lamp, bool on, Color color) {
     _alpha = alpha;
     _ship.SetGlow(shown.WithAlpha(alpha));
   };
-  const Ref<Tween> tween = _tweens.Play(_hull.Life());
+  const Ref<Tween> tween = _lightTween.Set(_tweens.Play(_hull.Life()));
   if (brightest.on) {
     show(kDimmest);
     tween->Append(0.8f, Count(kDimmest, 1, show), Ease::InOutSine).ThereAndBack();
   } else {
     tween->Append(0.3f, Count(_alpha, 0, show));
   }
-  _lightTween.Set(tween);
 }
 
 }  // namespace varnholt

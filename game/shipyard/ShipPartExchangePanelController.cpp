@@ -73,15 +73,14 @@ void ShipPartExchangePanelController::AnimateExchange() {
   const auto lost = static_cast<float>(amount * _data.GetExchangeRate(Source()));
   View().SetPotential((have + 2 * gained) / static_cast<float>(Needed()));
   View().Sparkle();
-  const Ref<Tween> tween = _tweens.Play(_life);
-  _animation.Set(tween);
-  tween->Append(std::min(kSecondsForEach * gained, kLongest),
-                Count(0, 1,
-                      [this, given, have, gained, lost](float way) {
-                        ShowProgress(have + gained * way);
-                        ShowOwned(given - static_cast<std::int32_t>(lost * way));
-                      }),
-                Ease::Linear);
+  _animation.Set(_tweens.Play(_life))
+      ->Append(std::min(kSecondsForEach * gained, kLongest),
+               Count(0, 1,
+                     [this, given, have, gained, lost](float way) {
+                       ShowProgress(have + gained * way);
+                       ShowOwned(given - static_cast<std::int32_t>(lost * way));
+                     }),
+               Ease::Linear);
 }
 
 void ShipPartExchangePanelController::ShowOwned(std::int32_t parts) {

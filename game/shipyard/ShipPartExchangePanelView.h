@@ -28,9 +28,9 @@ class ShipPartExchangePanelView final : public PanelView {
     Part<Text>("ProgressText").SetText(text);
   }
   void SetPotential(float progress) { Part<ProgressBar>("TargetPotentialBar").SetValue(progress); }
-  void SetCanExchange(bool can) { Unlock("ExchangeButton", can); }
-  void SetCanDecrease(bool can) { Unlock("DecreaseButton", can); }
-  void SetCanIncrease(bool can) { Unlock("IncreaseButton", can); }
+  void SetCanExchange(bool can) { Part<ReactiveButton>("ExchangeButton").SetInteractable(can); }
+  void SetCanDecrease(bool can) { Part<ReactiveButton>("DecreaseButton").SetInteractable(can); }
+  void SetCanIncrease(bool can) { Part<ReactiveButton>("IncreaseButton").SetInteractable(can); }
   void Sparkle() { Part<Particles>("Sparkles").Burst(); }
 
   const IReadOnlyButton& DecreaseButton() const { return Part<ReactiveButton>("DecreaseButton"); }
@@ -38,13 +38,6 @@ class ShipPartExchangePanelView final : public PanelView {
   const IReadOnlyButton& ExchangeButton() const { return Part<ReactiveButton>("ExchangeButton"); }
 
   ShipVisualUiView ExchangeShip, TargetShip;
-
- private:
-  void Unlock(const std::string& button, bool can) {
-    Part<ReactiveButton>(button).SetInteractable(can);
-    Part(button + "/Ready").SetVisible(can);
-    Part(button + "/Later").SetVisible(!can);
-  }
 };
 
 }  // namespace varnholt

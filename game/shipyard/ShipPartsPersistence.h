@@ -22,11 +22,7 @@ class ShipPartsPersistence {
 
  private:
   const ReactiveProperty<std::int32_t>& Keep(ShipPartsSavegame& record) {
-    return _parts
-        .try_emplace(record.ShipType, GetReactivePersistence(
-                                          _life, record.ShipPartAmount,
-                                          [&record](std::int32_t amount) { record.ShipPartAmount = amount; }))
-        .first->second;
+    return _parts.try_emplace(record.ShipType, Remembered(_life, record.ShipPartAmount)).first->second;
   }
 
   IDisposer& _life;

@@ -12,16 +12,16 @@ void ShipyardBuildingController::Initialize() {
       _banner.ShowBanner(_texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
   });
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, [this] { Build(); });
-  _trigger.FocusTrigger().Subscribe(_life, [this] { LookAt(); });
+  _trigger.FocusTrigger().Subscribe(_life, [this] { _camera.LookAt(_view.Building()); });
 
   _shipyard.BestShipReadyToBuy().Subscribe(_life, [this](const std::optional<std::int32_t>& ship) {
     _view.SetShip(ship ? &_sprites.GetShipVisual(*ship) : nullptr);
   });
   _shipyard.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
   _shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
-  CombineLatest(_shipyard.IsUnlocked(), _shipyard.IsBuilt(), [](bool unlocked, bool built) {
-    return unlocked && !built;
-  }).Subscribe(_life, [this](bool show) { _view.ShowBuildButton(show); });
+  CombineUsingAnd(_shipyard.IsUnlocked(), _shipyard.IsBuilt().Negate()).Subscribe(_life, [this](bool show) {
+    _view.ShowBuildButton(show);
+  });
   ShowArrows();
 }
 
@@ -32,16 +32,10 @@ void ShipyardBuildingController::Build() {
   _tweens.Play(_life)->Append(0.5f, PunchScale(_view.Building(), {0.1f, 0.16f}, 3));
 }
 
-// None between makes the camera go to the same place again.
-void ShipyardBuildingController::LookAt() {
-  _camera.SetFocusTransform(nullptr);
-  _camera.SetFocusTransform(&_view.Building());
-}
-
 void ShipyardBuildingController::ShowArrows() {
   const auto lead = [this](Node& place, const Observable<bool>& should) {
     _arrows(place, should, _life);
-    should.IfTrue().First().Subscribe(_life, [this] { LookAt(); });
+    should.IfTrue().First().Subscribe(_life, [this] { _camera.LookAt(_view.Building()); });
   };
   if (!_tutorial.ShipyardBuilt().Value())
     lead(_view.BuildTutorialArrowPlace(), _guide.ShouldShowTutorialArrowOnBuildButton());

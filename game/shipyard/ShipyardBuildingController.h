@@ -39,7 +39,6 @@ class ShipyardBuildingController final : public IInitializable {
 
  private:
   void Build();
-  void LookAt();
   void ShowArrows();
 
   IDisposer& _life;

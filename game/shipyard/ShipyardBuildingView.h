@@ -7,31 +7,29 @@
 
 namespace varnholt {
 
-// The shipyard on the island: a building site until somebody has it built.
-class ShipyardBuildingView {
+// The shipyard on the island, a building site until somebody has it built, and the signs over it.
+class ShipyardBuildingView final : public ViewPart {
  public:
   explicit ShipyardBuildingView(const IslandView& island)
-      : _building(*island.Root().Find("Shipyard")),
-        _signs(*island.Root().Find("ShipyardSigns")),
-        _ship(*_building.Find("BuildingShip")) {}
+      : ViewPart(island.Root()), _ship(Part("Shipyard/BuildingShip")) {}
 
-  IButton& OpenButton() const { return *_building.Get<ReactiveButton>(); }
-  const IReadOnlyButton& BuildButton() const { return *_signs.Find("BuildButton")->Get<ReactiveButton>(); }
-  void ShowBuildButton(bool show) { _signs.Find("BuildButton")->SetVisible(show); }
+  IButton& OpenButton() const { return Part<ReactiveButton>("Shipyard"); }
+  const IReadOnlyButton& BuildButton() const { return Part<ReactiveButton>("ShipyardSigns/BuildButton"); }
+  void ShowBuildButton(bool show) { Part("ShipyardSigns/BuildButton").SetVisible(show); }
 
   void SetLocked(bool locked) {
-    _signs.Find("Locked")->SetVisible(locked);
-    _building.Find("ConstructionSprite")->SetAlpha(locked ? ZQVColors::LockedBuildingAlpha : 1);
+    Part("ShipyardSigns/Locked").SetVisible(locked);
+    Part("Shipyard/ConstructionSprite").SetAlpha(locked ? ZQVColors::LockedBuildingAlpha : 1);
   }
   void SetBuilt(bool built) {
-    _building.Find("BuiltSprite")->SetVisible(built);
-    _building.Find("ConstructionSprite")->SetVisible(!built);
+    Part("Shipyard/BuiltSprite").SetVisible(built);
+    Part("Shipyard/ConstructionSprite").SetVisible(!built);
     OpenButton().SetInteractable(built);
   }
   // The ship that is ready to be built; null: the next one is still in the making.
   void SetShip(const ShipSprites* ship) {
-    _building.Find("ShowShipConstruction")->SetVisible(!ship);
-    _building.Find("BuildingShip")->SetVisible(ship);
+    Part("Shipyard/ShowShipConstruction").SetVisible(!ship);
+    Part("Shipyard/BuildingShip").SetVisible(ship);
     if (!ship) return;
     _ship.Show(*ship);
     _ship.Turn(FacingDirection::DownRight);
@@ -39,15 +37,14 @@ class ShipyardBuildingView {
   }
   void PlayBuildEffect() {
     for (const char* part : {"BuildConfettiGold", "BuildConfettiBlue", "BuildDust"})
-      _signs.Find(part)->Get<Particles>()->Burst();
+      Part<Particles>(part).Burst();
   }
 
-  Node& Building() const { return _building; }  // to look at
-  Node& TutorialArrowPlace() const { return *_signs.Find("TutorialArrow"); }
-  Node& BuildTutorialArrowPlace() const { return *_signs.Find("BuildTutorialArrow"); }
+  Node& Building() const { return Part("Shipyard"); }  // to look at
+  Node& TutorialArrowPlace() const { return Part("ShipyardSigns/TutorialArrow"); }
+  Node& BuildTutorialArrowPlace() const { return Part("ShipyardSigns/BuildTutorialArrow"); }
 
  private:
-  Node &_building, &_signs;
   ShipPicture _ship;
 };
 

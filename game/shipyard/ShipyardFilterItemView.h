@@ -1,23 +1,19 @@
 #pragma once
-#include "engine/scene/Node.h"
 #include "engine/ui/ReactiveButton.h"
+#include "engine/views/ViewPart.h"
 
 namespace varnholt {
 
 // One tab of the shipyard.
-class ShipyardFilterItemView {
+class ShipyardFilterItemView final : public ViewPart {
  public:
-  explicit ShipyardFilterItemView(Node& tab) : _tab(tab) {}
-  const IReadOnlyButton& Button() const { return *_tab.Get<ReactiveButton>(); }
-  void SetVisible(bool visible) { _tab.SetVisible(visible); }
+  using ViewPart::ViewPart;
+  const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
   void SetActive(bool active) {
-    for (const char* part : {"Active", "ActiveText"}) _tab.Find(part)->SetVisible(active);
-    for (const char* part : {"Inactive", "InactiveText"}) _tab.Find(part)->SetVisible(!active);
+    for (const char* part : {"Active", "ActiveText"}) Part(part).SetVisible(active);
+    for (const char* part : {"Inactive", "InactiveText"}) Part(part).SetVisible(!active);
   }
-  void SetNotificationVisible(bool visible) { _tab.Find("Notification")->SetVisible(visible); }
-
- private:
-  Node& _tab;
+  void SetNotificationVisible(bool visible) { Part("Notification").SetVisible(visible); }
 };
 
 }  // namespace varnholt

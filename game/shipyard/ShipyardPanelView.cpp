@@ -25,17 +25,14 @@ void ShipyardPanelView::SetInventoryUnlocked(bool unlocked) {
 void ShipyardPanelView::ShowTooltip(bool show) {
   Node& tooltip = Part("Tooltip");
   if (show) tooltip.SetVisible(true);
-  const Ref<Tween> tween = _tweens.Play(tooltip.Life());
-  _tooltip.Set(tween);
+  const Ref<Tween> tween = _tooltip.Set(_tweens.Play(tooltip.Life()));
   tween->Append(0.3f, ScaleTo(tooltip, show ? Vec2{1, 1} : Vec2{}), Ease::InOutQuad);
   if (!show) tween->OnComplete([&tooltip] { tooltip.SetVisible(false); });
 }
 
 void ShipyardPanelView::ScrollTo(const Node& card) {
   _list.Stop();
-  const Ref<Tween> tween = _tweens.Play(Root().Life());
-  _scroll.Set(tween);
-  tween->Append(0.5f, MoveTo(_list.Content(), _list.PlaceFor(card)));
+  _scroll.Set(_tweens.Play(Root().Life()))->Append(0.5f, MoveTo(_list.Content(), _list.PlaceFor(card)));
 }
 
 void ShipyardPanelView::SetNoBoats(const std::string& text) {

@@ -75,8 +75,7 @@ void ShipyardShipController::Build() {
     return;
   }
   _around.Panels.CloseAllPanels();
-  _around.Camera.SetFocusTransform(nullptr);
-  _around.Camera.SetFocusTransform(&_around.DockPlaces.GetDock(_around.Docks.GetDockIndex(ship.Id())));
+  _around.Camera.LookAt(_around.Island.Dock(_around.Docks.GetDockIndex(ship.Id())).Root());
   _around.Effects.TriggerBuyEffect(ship.Id());
 }
 

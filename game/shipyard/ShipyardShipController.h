@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/audio/AudioPlayer.h"
 #include "game/camera/GameCameraModel.h"
-#include "game/docks/DockTransformProvider.h"
+#include "game/island/IslandView.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
@@ -29,7 +29,7 @@ class ShipyardShipController {
     const SagaBattlesData& Saga;
     const ShipSpritesConfig& Sprites;
     const DocksPoolPersistence& Docks;
-    const DockTransformProvider& DockPlaces;
+    const IslandView& Island;
     ShipyardModel& Shipyard;
     const ShipyardTutorialModel& Tutorial;
     ShipPartExchangeSelectionModel& Exchange;

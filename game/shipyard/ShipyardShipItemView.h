@@ -31,21 +31,14 @@ class ShipyardShipItemView final : public View {
 
   const IReadOnlyButton& BuyButton() const { return Part<ReactiveButton>("BuyButton"); }
   void SetCanBuy(bool can) {
-    Unlock("BuyButton", can);
+    Part<ReactiveButton>("BuyButton").SetInteractable(can);
     Part<SpriteHighlighter>("BuyButton/Ready").TurnShinnyOn(can);
   }
   const IReadOnlyButton& ExchangeButton() const { return Part<ReactiveButton>("ExchangeButton"); }
-  void SetCanExchange(bool can) { Unlock("ExchangeButton", can); }
+  void SetCanExchange(bool can) { Part<ReactiveButton>("ExchangeButton").SetInteractable(can); }
   Node& ArrowPlace() const { return Part("BuyButton/Arrow"); }
 
   ShipVisualUiView Ship;
-
- private:
-  void Unlock(const std::string& button, bool can) {
-    Part<ReactiveButton>(button).SetInteractable(can);
-    Part(button + "/Ready").SetVisible(can);
-    Part(button + "/Later").SetVisible(!can);
-  }
 };
 
 }  // namespace varnholt

@@ -28,9 +28,7 @@ class TutorialPersistence {
   const Flag& AdventuresOpenedAtLeastOnce() const { return _adventuresOpened; }
 
  private:
-  Flag Of(bool& stored) {
-    return GetReactivePersistence(_life, stored, [&stored](bool done) { stored = done; });
-  }
+  Flag Of(bool& stored) { return Remembered(_life, stored); }
 
   IDisposer& _life;
   FirstTimeUserExperience& _done;

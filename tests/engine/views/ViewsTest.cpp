@@ -136,6 +136,19 @@ TEST_F(ViewsTest, MistakesAreNamedWithTheirLineAndWhatWasExpected) {
   EXPECT_TRUE(_root.Children().empty()) << "half a view stayed";
 }
 
+TEST_F(ViewsTest, ALockedButtonShowsItsOtherFace) {
+  Layout("BuyView", R"(<View><Button name="Buy">
+    <Picture name="Ready" sprite="wood"/>
+    <Picture name="Later" sprite="wood" hidden="true"/>
+  </Button></View>)");
+  const Node& view = _loader.Load("BuyView", _root);
+  for (const bool interactable : {false, true}) {
+    view.Find("Buy")->Get<ReactiveButton>()->SetInteractable(interactable);
+    EXPECT_EQ(view.Find("Ready")->Visible(), interactable);
+    EXPECT_EQ(view.Find("Later")->Visible(), !interactable);
+  }
+}
+
 TEST_F(ViewsTest, AViewNamesThePartItMisses) {
   const auto error = [&](const std::string& cancel) -> std::string {
     Layout("BarView",
@@ -148,9 +161,9 @@ TEST_F(ViewsTest, AViewNamesThePartItMisses) {
     }
     return "";
   };
-  EXPECT_EQ(error(""), "views/BarView.xml has no part \"Cancel\"");
+  EXPECT_EQ(error(""), "BarView has no part \"Cancel\"");
   EXPECT_EQ(error("<Node name=\"Cancel\"/>"),
-            "views/BarView.xml: the part \"Cancel\" should be a ReactiveButton");
+            "BarView: the part \"Cancel\" should be a ReactiveButton");
   EXPECT_EQ(error("<Button name=\"Cancel\"/>"), "");
   Frames(1);
   EXPECT_TRUE(_root.Children().empty()) << "what a view shows goes with it";

@@ -154,7 +154,7 @@ TEST_F(CameraTest, OnlyPanelsThatLeaveRoomLetTheIslandMove) {
   EXPECT_FALSE(drags({0, 400}));
   Node& pier = _engine.stage.AddWorld("World").Root().AddChild("Pier");
   pier.SetPosition({300, 200});
-  _camera.SetFocusTransform(&pier);
+  _camera.LookAt(pier);
   Rest();
   // In the middle of what the lower panel leaves free.
   ExpectNear(Under({0, 380}), {300, 200}, 2);
@@ -162,7 +162,7 @@ TEST_F(CameraTest, OnlyPanelsThatLeaveRoomLetTheIslandMove) {
   _panels.ClosePanel(wall);
   Frames(2);
   EXPECT_TRUE(drags({0, 400}));
-  _camera.SetFocusTransform(&pier);
+  _camera.LookAt(pier);
   Rest();
   ExpectNear(Under({0, 380}), {300, 200}, 2);  // the player had looked elsewhere
   _camera.SetStaticMode(true);
