@@ -81,14 +81,14 @@ void ShipController::Dock() {
 
 // At her sail, so that the plate below can be read. Once a panel shows her the finger waits anew.
 void ShipController::Point(std::int64_t afterMilliseconds) {
-  const Vec2 sail = _view->Root().Position() + Vec2{24, 64};
+  const Vec2 sail = _view->Root().Position() + Vec2{24, 80};
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
   _waters.Highlight.HighlightedShip().StartWith({}).Subscribe(
       _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
         pointing->Reset();
         if (!shown.empty()) return;
         _scheduler.After(*pointing, afterMilliseconds, [this, sail, pointing] {
-          _waters.Fingers(sail + Vec2{36, -36}, sail, *pointing);
+          _waters.Fingers(sail + Vec2{30, -26}, sail, *pointing);
         });
       });
 }
