@@ -34,11 +34,7 @@ GameCameraModel::GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, 
 void GameCameraModel::Initialize() {
   _screen = _stage.Pixels();
   _fullZoom = Scaled(1);
-  if (_tutorial.FirstShipBought().Value()) {
-    SetPositionAndZoom(Config::DefaultCameraPosition, Scaled(Config::DefaultZoom));
-  } else {
-    SetPositionAndZoom(Config::FirstCameraPosition, Scaled(Config::FirstZoom));
-  }
+  SetPositionAndZoom(Home().Position, Home().Zoom);
   const auto& open = _panels.OpenPanelViews();
   Merge(open.ObserveAdd(), open.ObserveRemove()).Subscribe(_life, [this] {
     _scheduler.NextFrame(_life, [this] { SetIsUserInputEnabled(true); });
@@ -100,6 +96,17 @@ void GameCameraModel::SetPositionAndZoom(Vec2 position, float zoom) {
 
 void GameCameraModel::TweenTo(Vec2 position, float zoom, float seconds, Ease ease, bool clampToIsland) {
   Travel([position] { return position; }, zoom, seconds, ease, clampToIsland);
+}
+
+// Who has one ship should see all of her way.
+CameraPosition GameCameraModel::Home() const {
+  if (_tutorial.FirstShipBought().Value())
+    return {Config::DefaultCameraPosition, Scaled(Config::DefaultZoom)};
+  return {Config::FirstCameraPosition, Scaled(Config::FirstZoom)};
+}
+
+void GameCameraModel::GoHome() {
+  TweenTo(Home().Position, Home().Zoom, Config::MoveDurationInSeconds, Ease::Default, true);
 }
 
 void GameCameraModel::MoveTo(Vec2 place) {

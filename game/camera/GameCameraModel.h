@@ -43,9 +43,11 @@ class GameCameraModel final : public IInitializable {
   void RemoveRestrictArea(const Node& area) { _restrictedAreas.erase(&area); }
 
   void SetPositionAndZoom(Vec2 position, float zoom);
+  void GoHome();  // to where each game begins
   void TweenTo(Vec2 position, float zoom, float seconds, Ease ease, bool clampToIsland);
 
  private:
+  CameraPosition Home() const;
   void Update();
   void Fit();
   void MoveTo(Vec2 place);

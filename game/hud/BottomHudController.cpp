@@ -10,7 +10,12 @@ void BottomHudController::Initialize() {
     _view.SetVisible(!state.IsHidden);
     if (!state.IsHidden) _view.SetCurrentContext(state.Context);
   });
-  _view.Button(Island).OnClickAsObservable().Subscribe(_life, [this] { _panels.CloseAllPanels(); });
+  _view.Button(Island).OnClickAsObservable().Subscribe(_life, [this] {
+    if (_panels.AnyPanelsOpen().Value())
+      _panels.CloseAllPanels();
+    else
+      _camera.GoHome();  // from wherever the player has strayed
+  });
 
   _view.Button(Shipyard).OnClickAsObservable().Subscribe(_life,
                                                          [this] { _shipyardPanel.OpenShipyard().OnNext(); });

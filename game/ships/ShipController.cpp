@@ -81,7 +81,7 @@ void ShipController::Dock() {
 
 // At her sail, so that the plate below can be read. Once a panel shows her the finger waits anew.
 void ShipController::Point(std::int64_t afterMilliseconds) {
-  const Vec2 sail = _view->Root().Position() + Vec2{24, 80};
+  const Vec2 sail = _view->Root().Position() + Vec2{44, 62};
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
   _waters.Highlight.HighlightedShip().StartWith({}).Subscribe(
       _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
