@@ -4,20 +4,19 @@
 #include "base/app/TickWith.h"
 #include "base/json/JsonPath.h"
 #include "base/random/RandomRangeProviderService.h"
+#include "game/RulesInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/boosts/BoostsInstaller.h"
 #include "game/camera/CameraInstaller.h"
-#include "game/captains/CaptainsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/docks/DocksInstaller.h"
 #include "game/economy/EconomyInstaller.h"
-#include "game/fleet/FleetInstaller.h"
 #include "game/hud/HudInstaller.h"
+#include "game/idle/IdleInstaller.h"
 #include "game/island/IslandInstaller.h"
 #include "game/logbook/LogbookInstaller.h"
 #include "game/messages/MessagesInstaller.h"
-#include "game/panels/PanelFrameworkInstaller.h"
+#include "game/panels/PanelsInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/savegame/SavegameStorageModel.h"
@@ -27,6 +26,7 @@
 #include "game/shell/ShellInstaller.h"
 #include "game/ships/ShipsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
+#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialInstaller.h"
 
 namespace varnholt {
@@ -49,36 +49,33 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   root.Single<ImportEntityProvider>(assets.Folder("tables"));
   InstallShell(root, hardware, &Game::InstallFeatures);
   root.Single<LanguageMemory>();
+  root.Single<LocalizationKeys>();
   if (hardware.seed)
     root.Single<RandomRangeProviderService>(hardware.seed);
   else
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
-  InstallMessages(root);
-  InstallFleet(root);
 }
 
 void Game::InstallFeatures(Context& savegame, Context& game) {
   BindDisposers(game);
   InstallSavegame(savegame);
-  InstallBoosts(savegame);
-  InstallCaptains(savegame);
-  InstallPanelFramework(game);
-  InstallShips(game);
-  InstallFleet(savegame, game);
-  InstallMessageViews(game);
-  InstallRewards(savegame, game);
+  InstallRules(savegame, game);
+
+  // What the player sees of it
+  InstallPanels(game);
+  InstallMessages(game);
+  InstallRewards(game);
   InstallIsland(game);
-  InstallTutorial(savegame, game);
+  InstallTutorialViews(game);
   InstallCamera(game);
-  InstallShipyard(savegame, game);
-  InstallChests(savegame, game);
-  InstallDocks(game);
+  InstallShips(game);
+  InstallDockViews(game);
   InstallShipyardViews(game);
   InstallChestViews(game);
-  InstallEconomy(savegame);
   InstallEconomyViews(game);
-  InstallHud(savegame, game);
+  InstallIdleViews(game);
+  InstallHud(game);
   InstallLogbook(game);
   InstallSettings(game);
 }

@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallBalance(Context& root);
+void InstallBalance(Context& root);  // what the tables say
 
 }  // namespace varnholt

@@ -5,11 +5,6 @@
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
-namespace {
-
-constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on grey
-
-}  // namespace
 
 DockController::DockController(DockView& view, DockModel& model, IDisposer& life,
                                const DockSurroundings& around)
@@ -51,8 +46,7 @@ void DockController::ShowNames() {
 
 void DockController::ShowCost() {
   const bool canBuy = _model.CanBuy().Value();
-  const std::string price = LocalizationKeys::Cash(_model.GetBuyCost());
-  _view.SetPrice(canBuy ? price : Colorize(price, kTooDear), canBuy);
+  _view.SetPrice(LocalizationKeys::CashCost(_model.GetBuyCost(), canBuy), canBuy);
   _forSale.Reset();
   if (canBuy) _view.PlayShine(_around.Tweening, _forSale);
 }
@@ -73,8 +67,7 @@ void DockController::ShowShip(const std::string& id) {
     const double left = std::max(seconds, 0.), total = route.SailTime();
     // A faster captain may have shortened the way since she left.
     const double share = total > 0 ? std::clamp(1 - left / total, 0., 1.) : 1;
-    _view.SetRoute(TimeFormatter::ConvertTimeToString(left, 1, TimeFormatter::d, TimeFormatter::s),
-                   static_cast<float>(share));
+    _view.SetRoute(LocalizationKeys::SailTime(left, 1), static_cast<float>(share));
   });
   ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
   UpdateOnCurrentLanguage(ship->Level.Level(), _around.Texts).Subscribe(_docked, [this](std::int32_t level) {

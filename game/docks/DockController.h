@@ -6,7 +6,7 @@
 #include "game/chests/FirstTimeUserFlowChestsModel.h"
 #include "game/docks/DockModel.h"
 #include "game/docks/DockTutorialModel.h"
-#include "game/docks/DockView.h"
+#include "game/island/DockView.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
 #include "game/rewards/RewardOverlayTrigger.h"

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallDocks(Context& game);
+void InstallDocks(Context& savegame, Context& game);
+void InstallDockViews(Context& game);
 
 }  // namespace varnholt

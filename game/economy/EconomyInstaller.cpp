@@ -4,10 +4,9 @@
 #include "engine/views/ViewPool.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashGainView.h"
+#include "game/economy/CashPersistence.h"
+#include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/economy/EnergyPersistence.h"
-#include "game/economy/IdleCashGainedPopupController.h"
-#include "game/economy/IdleCashPanelController.h"
-#include "game/economy/IdleCashPerSecondProvider.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/island/IslandView.h"
 
@@ -19,18 +18,13 @@ void InstallEconomy(Context& savegame) {
   savegame.Single<SuperCashPersistence>();
   savegame.Single<EnergyPersistence>();
   savegame.Single<CaptainCashPersistence>();
-  savegame.Single<IdleCashModel>();
-  savegame.Single<IdleCashPerSecondProvider>();
 }
 
 void InstallEconomyViews(Context& game) {
+  game.Single<CurrencyParticleSystemTrigger>();
   game.From([](const IslandView& island, const ViewLoader& loader) {
     return std::make_unique<ViewPool<CashGainView>>(island.Root(), "", 0, loader);
   });
-  game.Single<IdleCashPanelView>();
-  game.Single<IdleCashPanelController>();
-  game.Single<IdleCashGainedPopupView>();
-  game.Single<IdleCashGainedPopupController>();
 }
 
 }  // namespace varnholt

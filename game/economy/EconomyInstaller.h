@@ -4,7 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallEconomy(Context& savegame);  // the rules
+void InstallEconomy(Context& savegame);
 void InstallEconomyViews(Context& game);
 
 }  // namespace varnholt

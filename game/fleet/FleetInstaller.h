@@ -4,7 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallFleet(Context& root);                     // what outlives the savegames
-void InstallFleet(Context& savegame, Context& game);  // the rules
+void InstallFleet(Context& savegame, Context& game);
 
 }  // namespace varnholt

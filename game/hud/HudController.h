@@ -3,11 +3,11 @@
 #include "engine/tween/Tweens.h"
 #include "game/boosts/BoostPool.h"
 #include "game/economy/CashPersistence.h"
-#include "game/economy/IdleCashPerSecondProvider.h"
+#include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/hud/CountersView.h"
-#include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
+#include "game/idle/IdleCashPerSecondProvider.h"
 #include "game/panels/PanelRequests.h"
 #include "game/texts/LocalizationKeys.h"
 

@@ -3,13 +3,11 @@
 #include "base/container/Context.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/hud/BottomHudController.h"
-#include "game/hud/CurrencyParticleSystemTrigger.h"
 #include "game/hud/HudController.h"
 
 namespace varnholt {
 
-void InstallHud(Context& savegame, Context& game) {
-  savegame.Single<CurrencyParticleSystemTrigger>();
+void InstallHud(Context& game) {
   game.Single<BottomHudAnimationTrigger>();
   game.Single<HudModel>().AtOnce();
   game.Single<HudView>();

@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallHud(Context& savegame, Context& game);
+void InstallHud(Context& game);
 
 }  // namespace varnholt

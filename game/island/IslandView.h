@@ -7,7 +7,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
-#include "game/docks/DockView.h"
+#include "game/island/DockView.h"
 
 namespace varnholt {
 

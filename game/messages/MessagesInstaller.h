@@ -4,7 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallMessages(Context& root);
-void InstallMessageViews(Context& game);
+void InstallMessages(Context& game);
 
 }  // namespace varnholt

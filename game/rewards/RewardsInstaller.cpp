@@ -5,8 +5,8 @@
 
 namespace varnholt {
 
-void InstallRewards(Context& savegame, Context& game) {
-  savegame.Single<RewardOverlayTrigger>();
+void InstallRewards(Context& game) {
+  game.Single<RewardOverlayTrigger>();
   game.Single<RewardOverlayModel>();
   game.Single<RewardOverlayPanelView>();
   game.Single<RewardOverlayPanelController>();

@@ -4,6 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallRewards(Context& savegame, Context& game);
+void InstallRewards(Context& game);
 
 }  // namespace varnholt

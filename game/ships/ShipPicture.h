@@ -3,7 +3,7 @@
 
 #include "engine/scene/Node.h"
 #include "engine/scene/Picture.h"
-#include "game/ships/FacingDirection.h"
+#include "game/island/FacingDirection.h"
 #include "game/ships/ShipDress.h"
 #include "game/ships/ShipSprites.h"
 

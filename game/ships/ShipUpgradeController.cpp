@@ -12,8 +12,6 @@
 namespace varnholt {
 namespace {
 
-constexpr Color kTooDear = Color::Rgb(0xFF7B66);  // a red that can be read on grey
-
 std::string Minified(double value) { return NumberFormatter::MinifyFormat(value); }
 std::string Percent(double value) { return fmt::format("{}%", std::llround(value)); }
 
@@ -23,9 +21,7 @@ void Set(ShipStatsView& view, double current, double increase, F text) {
   view.SetValue(text(current), increase > 0 ? text(increase) : "");
 }
 
-std::string Duration(double seconds) {
-  return NonBreaking(TimeFormatter::ConvertTimeToString(seconds, 2, TimeFormatter::d, TimeFormatter::s));
-}
+std::string Duration(double seconds) { return NonBreaking(LocalizationKeys::SailTime(seconds)); }
 
 void ShowTime(const ShipModel& ship, ShipPanelView& view) {
   const double total = ship.Route.SailTime(), left = ship.Route.RemainingSeconds().Value();
@@ -84,10 +80,9 @@ void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view
 }
 
 void ShipUpgradeController::ShowCost(const ShipLevelModel& level, ShipPanelView& view) const {
-  const std::string cost = LocalizationKeys::Cash(level.UpgradeCost());
-  view.SetUpgradeCost(level.IsMaxLevel()           ? _texts.Get("MaxUpgrade")
-                      : level.CanUpgrade().Value() ? cost
-                                                   : Colorize(cost, kTooDear));
+  view.SetUpgradeCost(level.IsMaxLevel()
+                          ? _texts.Get("MaxUpgrade")
+                          : LocalizationKeys::CashCost(level.UpgradeCost(), level.CanUpgrade().Value()));
 }
 
 }  // namespace varnholt

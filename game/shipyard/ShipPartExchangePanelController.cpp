@@ -85,9 +85,7 @@ void ShipPartExchangePanelController::AnimateExchange() {
 
 void ShipPartExchangePanelController::ShowOwned(std::int32_t parts) {
   const bool enough = parts >= _data.GetExchangeRate(Source());
-  View().SetOwnedParts(
-      InlineIcons::ShipParts +
-      (" " + Colorize(std::to_string(parts), enough ? ZQVColors::White : Color::Rgb(0xFFB3A0))));
+  View().SetOwnedParts(InlineIcons::ShipParts + (" " + LocalizationKeys::PartsOwned(parts, enough)));
 }
 
 void ShipPartExchangePanelController::ShowProgress(float parts) {

@@ -11,8 +11,10 @@
 namespace varnholt {
 
 void InstallShipyard(Context& savegame, Context& game) {
-  savegame.Single<ShipyardPanelTrigger>();
+  savegame.Single<ShipPartsPersistence>();
+  savegame.Single<ShipBlueprintPersistence>();
 
+  game.Single<AvailableShipsModel>();
   game.Single<ShipyardModel>().AtOnce();
   game.Single<ShipyardTutorialModel>().AtOnce();
   game.Makes<ShipyardShipModel>();
@@ -22,6 +24,7 @@ void InstallShipyard(Context& savegame, Context& game) {
 }
 
 void InstallShipyardViews(Context& game) {
+  game.Single<ShipyardPanelTrigger>();
   game.Single<ShipyardPanelView>();
   game.Single<ShipyardShipController::Surroundings>();
   game.Makes<ShipyardShipController>();

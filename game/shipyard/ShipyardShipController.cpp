@@ -37,15 +37,14 @@ void ShipyardShipController::ShowValues() {
                seconds = _around.Data.GetSailTimeDuration(type, 1);
   _view.SetShipName(_around.Texts.Get(_around.Data.GetName(type)));
   _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
-  _view.SetSailTimeValue(TimeFormatter::ConvertTimeToString(seconds, 2, TimeFormatter::d, TimeFormatter::s));
+  _view.SetSailTimeValue(LocalizationKeys::SailTime(seconds));
   _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
   _view.SetLockedRequirement(Requirement());
 }
 
 void ShipyardShipController::ShowParts(std::int32_t parts) {
   const std::int32_t needed = _model.PartsNeeded();
-  const Color color = parts >= needed ? ZQVColors::White : Color::Rgb(0xFFB3A0);  // can be read on wood
-  _view.SetCards(Colorize(std::to_string(parts), color) + "/" + std::to_string(needed),
+  _view.SetCards(LocalizationKeys::PartsOwned(parts, parts >= needed) + "/" + std::to_string(needed),
                  static_cast<float>(parts) / static_cast<float>(needed));
 }
 

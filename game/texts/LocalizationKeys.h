@@ -22,6 +22,9 @@ class LocalizationKeys : public DurationTexts {
 
   // Amounts
   static Text Cash(double amount) { return InlineIcons::Cash + (" " + Minify(amount)); }
+  static Text CashCost(double amount, bool canPay) {
+    return canPay ? Cash(amount) : Colorize(Cash(amount), ZQVColors::TooDear);
+  }
   static Text SuperCash(double amount) {
     return InlineIcons::SuperCash + (" " + NumberFormatter::FormatSuperCash(amount));
   }
@@ -50,6 +53,9 @@ class LocalizationKeys : public DurationTexts {
   Text XOutOfYExperience(double x, double y) const { return Minify(x) + "/" + Minify(y) + " " + Say("Exp"); }
 
   // Times
+  static Text SailTime(double seconds, int units = 2) {
+    return TimeFormatter::ConvertTimeToString(seconds, units, TimeFormatter::d, TimeFormatter::s);
+  }
   static Text Clock(std::int64_t seconds) { return InlineIcons::Clock + (" " + LongTime(seconds)); }
   static Text ClockShort(std::int64_t seconds) { return InlineIcons::Clock + (" " + Time(seconds, 2)); }
   static Text NextEnergyRecharge(std::int64_t seconds) {
@@ -93,6 +99,9 @@ class LocalizationKeys : public DurationTexts {
   }
   Text DockBoughtRewardDescriptionWithChestBonus(const Text& inlineSprite) const;
   static Text NoFreeDock(double amount) { return "No free <br>dock<br>" + Cash(amount); }
+  static Text PartsOwned(std::int32_t parts, bool enough) {
+    return Colorize(LogText(parts), enough ? ZQVColors::White : ZQVColors::TooFew);
+  }
   Text MorePartsNeeded(std::int32_t parts) const {
     return Say("MorePartsNeeded", InlineIcons::ShipParts + (" " + LogText(parts)));
   }

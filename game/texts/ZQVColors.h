@@ -10,6 +10,9 @@ struct ZQVColors {
                          Orange = Color::Rgb(0xFFAE00), DarkOrange = Color::Rgb(0xD2712D),
                          NavyBlue = Color::Rgb(0x152534), White = Color::Rgb(0xFFFFFF);
 
+  // What the player can't pay yet: reds that can be read on a grey button, and on wood.
+  static constexpr Color TooDear = Color::Rgb(0xFF7B66), TooFew = Color::Rgb(0xFFB3A0);
+
   static constexpr Color SlotEmpty = White, SlotSelected = Color::Rgb(0xFFEB04), PlayerFull = Green;
   static constexpr Color SelectedShipPanelTab = Color::Rgb(0x70B0F3);
   static constexpr Color SelectedShipYardTab = Color::Rgb(0x2B5BA3),

@@ -9,9 +9,9 @@
 
 namespace varnholt {
 
-void InstallTutorial(Context& savegame, Context& game) {
-  savegame.Single<TutorialPersistence>();
+void InstallTutorial(Context& savegame) { savegame.Single<TutorialPersistence>(); }
 
+void InstallTutorialViews(Context& game) {
   game.From([](const IslandView& island, const ViewLoader& loader) {
     return std::make_unique<ViewPool<TutorialArrowView>>(island.Root(), "", 0, loader);
   });

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallTutorial(Context& savegame, Context& game);
+void InstallTutorial(Context& savegame);
+void InstallTutorialViews(Context& game);
 
 }  // namespace varnholt

@@ -7,20 +7,15 @@
 #include "base/logging/IMVPLogger.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
+#include "game/RulesInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/boosts/BoostsInstaller.h"
-#include "game/captains/CaptainsInstaller.h"
-#include "game/chests/ChestsInstaller.h"
-#include "game/economy/EconomyInstaller.h"
-#include "game/economy/IdleCashModel.h"
-#include "game/fleet/FleetInstaller.h"
 #include "game/fleet/ShipModelPool.h"
+#include "game/idle/IdleCashModel.h"
 #include "game/savegame/GameSavegame.h"
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
-#include "game/shipyard/ShipyardInstaller.h"
 #include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
@@ -37,7 +32,6 @@ class FleetGame : public testing::Test {
     _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
     _root.Single<RandomRangeProviderService>(7u);
     InstallBalance(_root);
-    InstallFleet(_root);
     _root.Start();
     StartGame();
   }
@@ -53,15 +47,9 @@ class FleetGame : public testing::Test {
     _game = std::make_unique<Context>("Game", _player.get());
     _player->Instance(_savegame);
     InstallSections(*_player);
-    InstallCaptains(*_player);
-    InstallBoosts(*_player);
     _player->Single<ApplicationTimePersistence>();
     _player->Single<Saver>();
-    _player->Single<TutorialPersistence>();
-    InstallFleet(*_player, *_game);
-    InstallShipyard(*_player, *_game);
-    InstallChests(*_player, *_game);
-    InstallEconomy(*_player);
+    InstallRules(*_player, *_game);
     _player->Start();
     _game->Start();
   }

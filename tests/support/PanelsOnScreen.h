@@ -14,8 +14,9 @@
 #include "engine/views/Styles.h"
 #include "engine/views/ViewLoader.h"
 #include "game/messages/MessagesInstaller.h"
-#include "game/panels/PanelFrameworkInstaller.h"
 #include "game/panels/PanelManagementService.h"
+#include "game/panels/PanelsInstaller.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -29,8 +30,9 @@ class PanelsOnScreen : public testing::Test {
     _game.Instance<Tweens>(_engine.tweens);
     _game.Instance<ViewLoader>(_views);
     _game.Instance<Texts>(_texts);
+    _game.Single<LocalizationKeys>();
+    InstallPanels(_game);
     InstallMessages(_game);
-    InstallPanelFramework(_game);
   }
   void Start() {
     _game.Start();

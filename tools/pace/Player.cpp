@@ -3,8 +3,8 @@
 #include <fmt/format.h>
 
 #include "game/chests/ShipPartsChestModel.h"
-#include "game/economy/IdleCashModel.h"
 #include "game/fleet/FleetProductionModel.h"
+#include "game/idle/IdleCashModel.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
 #include "game/shipyard/ShipPartExchangeUnlockModel.h"
 

@@ -1,23 +1,15 @@
 #include "tools/pace/World.h"
 
-#include "base/app/ISubContextFactory.h"
 #include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
+#include "game/RulesInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/boosts/BoostsInstaller.h"
-#include "game/captains/CaptainsInstaller.h"
-#include "game/chests/ChestsInstaller.h"
-#include "game/economy/EconomyInstaller.h"
-#include "game/fleet/FleetInstaller.h"
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
-#include "game/shipyard/ShipPartExchangeSelectionModel.h"
-#include "game/shipyard/ShipPartExchangeUnlockModel.h"
-#include "game/shipyard/ShipyardShipModelPool.h"
 
 namespace varnholt::pace {
 namespace {
@@ -32,19 +24,6 @@ struct Memory final : ISavegameScheduler {
   Subject<Unit> saving;
 };
 
-// What would show a ship.
-struct NoViews final : ISubContextFactory {
-  using Interfaces = Serves<ISubContextFactory>;
-  struct Nothing final : ISubContext {
-    IDisposer& Afterwards() override { return afterwards; }
-    Disposer afterwards;
-  };
-  Ref<ISubContext> Make(IDisposer&, const std::string&, const std::function<void(Context&)>&) override {
-    return Ref<ISubContext>(new Nothing());
-  }
-  void InstallerFailed(const std::string&, const Exception&) override {}
-};
-
 }  // namespace
 
 World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
@@ -55,21 +34,11 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   _root.Single<RandomRangeProviderService>(seed);
   _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
   InstallBalance(_root);
-  InstallFleet(_root);
   _player.Instance(_savegame);
   InstallSections(_player);
   _player.Single<ApplicationTimePersistence>();
   _player.Single<Memory>();
-  InstallBoosts(_player);
-  InstallCaptains(_player);
-  _game.Single<NoViews>();
-  InstallFleet(_player, _game);
-  InstallChests(_player, _game);
-  _game.Makes<ShipyardShipModel>();
-  _game.Single<ShipyardShipModelPool>();
-  _game.Single<ShipPartExchangeSelectionModel>();
-  _game.Single<ShipPartExchangeUnlockModel>();
-  InstallEconomy(_player);
+  InstallRules(_player, _game);
   _root.Start();
   _player.Start();
   _game.Start();

@@ -1,6 +1,6 @@
 #include <numeric>
 
-#include "game/fleet/IdleCashCalculationModel.h"
+#include "game/idle/IdleCashCalculationModel.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {

@@ -7,10 +7,7 @@ namespace {
 
 class MessagesTest : public PanelsOnScreen {
  protected:
-  MessagesTest() {
-    InstallMessageViews(_game);
-    Start();
-  }
+  MessagesTest() { Start(); }
   void Ask(const std::string& question, std::function<void()> confirm, std::function<void()> cancel = {}) {
     _game.Get<ConfirmationService>().ShowConfirmationPanel(question, "Yes", std::move(confirm),
                                                            std::move(cancel));

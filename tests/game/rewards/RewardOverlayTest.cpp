@@ -1,4 +1,4 @@
-#include "game/economy/IdleCashPanelView.h"
+#include "game/idle/IdleCashPanelView.h"
 #include "game/rewards/RewardOverlayTrigger.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "tests/support/ExpectErrors.h"
@@ -13,7 +13,7 @@ class RewardOverlayTest : public PanelsOnScreen {
  protected:
   RewardOverlayTest() {
     _game.Single<IdleCashPanelView>();
-    InstallRewards(_game, _game);
+    InstallRewards(_game);
     Start();
   }
   void Announce(const char* title, RewardOverlayType type = RewardOverlayType::SimpleReward) {

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "game/ships/FacingDirection.h"
+#include "game/island/FacingDirection.h"
 #include "game/ships/ShipDress.h"
 
 namespace varnholt {

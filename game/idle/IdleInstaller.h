@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallPanelFramework(Context& game);
+void InstallIdle(Context& savegame);
+void InstallIdleViews(Context& game);
 
 }  // namespace varnholt

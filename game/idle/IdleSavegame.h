@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/economy/RoutesCollectedData.h"
+#include "game/idle/RoutesCollectedData.h"
 
 namespace varnholt {
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "game/economy/IdleCashModel.h"
-#include "game/economy/IdleCashPanelView.h"
-#include "game/hud/CurrencyParticleSystemTrigger.h"
+#include "game/economy/CurrencyParticleSystemTrigger.h"
+#include "game/idle/IdleCashModel.h"
+#include "game/idle/IdleCashPanelView.h"
 #include "game/panels/PanelController.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/texts/LocalizationKeys.h"

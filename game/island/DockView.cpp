@@ -1,4 +1,4 @@
-#include "game/docks/DockView.h"
+#include "game/island/DockView.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "game/economy/IdleCashModel.h"
+#include "game/idle/IdleCashModel.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {

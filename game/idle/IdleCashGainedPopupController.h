@@ -1,6 +1,6 @@
 #pragma once
-#include "game/economy/IdleCashGainedPopupView.h"
-#include "game/hud/CurrencyParticleSystemTrigger.h"
+#include "game/economy/CurrencyParticleSystemTrigger.h"
+#include "game/idle/IdleCashGainedPopupView.h"
 #include "game/panels/PanelController.h"
 #include "game/texts/LocalizationKeys.h"
 

@@ -1,4 +1,4 @@
-#include "game/island/IslandMist.h"
+#include "game/docks/IslandMist.h"
 
 namespace varnholt {
 namespace {

@@ -9,7 +9,7 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/ViewPart.h"
-#include "game/ships/FacingDirection.h"
+#include "game/island/FacingDirection.h"
 
 namespace varnholt {
 

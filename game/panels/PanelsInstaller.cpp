@@ -1,11 +1,11 @@
-#include "game/panels/PanelFrameworkInstaller.h"
+#include "game/panels/PanelsInstaller.h"
 
 #include "base/container/Context.h"
 #include "game/panels/PanelController.h"
 
 namespace varnholt {
 
-void InstallPanelFramework(Context& game) {
+void InstallPanels(Context& game) {
   game.Single<PanelManagementService>();
   game.Single<OpenPanelService>();
   game.Single<ClosePanelService>();

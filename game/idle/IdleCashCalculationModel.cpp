@@ -1,4 +1,4 @@
-#include "game/fleet/IdleCashCalculationModel.h"
+#include "game/idle/IdleCashCalculationModel.h"
 
 #include <algorithm>
 #include <cmath>

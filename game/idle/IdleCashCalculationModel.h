@@ -3,8 +3,8 @@
 
 #include "game/boosts/BoostPool.h"
 #include "game/captains/CaptainsOnBoard.h"
-#include "game/economy/IdleSavegame.h"
 #include "game/fleet/ShipsPoolPersistence.h"
+#include "game/idle/IdleSavegame.h"
 #include "game/shell/ApplicationTimePersistence.h"
 
 namespace varnholt {

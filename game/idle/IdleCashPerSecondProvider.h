@@ -1,6 +1,6 @@
 #pragma once
 #include "game/fleet/FleetProductionModel.h"
-#include "game/fleet/IdleCashCalculationModel.h"
+#include "game/idle/IdleCashCalculationModel.h"
 
 namespace varnholt {
 

@@ -1,0 +1,27 @@
+#include "game/RulesInstaller.h"
+
+#include "game/boosts/BoostsInstaller.h"
+#include "game/captains/CaptainsInstaller.h"
+#include "game/chests/ChestsInstaller.h"
+#include "game/docks/DocksInstaller.h"
+#include "game/economy/EconomyInstaller.h"
+#include "game/fleet/FleetInstaller.h"
+#include "game/idle/IdleInstaller.h"
+#include "game/shipyard/ShipyardInstaller.h"
+#include "game/tutorial/TutorialInstaller.h"
+
+namespace varnholt {
+
+void InstallRules(Context& savegame, Context& game) {
+  InstallTutorial(savegame);
+  InstallEconomy(savegame);
+  InstallBoosts(savegame);
+  InstallCaptains(savegame);
+  InstallDocks(savegame, game);
+  InstallFleet(savegame, game);
+  InstallShipyard(savegame, game);
+  InstallChests(savegame, game);
+  InstallIdle(savegame);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,23 @@
+#include "game/idle/IdleInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/idle/IdleCashGainedPopupController.h"
+#include "game/idle/IdleCashPanelController.h"
+#include "game/idle/IdleCashPerSecondProvider.h"
+
+namespace varnholt {
+
+void InstallIdle(Context& savegame) {
+  savegame.Single<IdleCashCalculationModel>();
+  savegame.Single<IdleCashModel>();
+  savegame.Single<IdleCashPerSecondProvider>();
+}
+
+void InstallIdleViews(Context& game) {
+  game.Single<IdleCashPanelView>();
+  game.Single<IdleCashPanelController>();
+  game.Single<IdleCashGainedPopupView>();
+  game.Single<IdleCashGainedPopupController>();
+}
+
+}  // namespace varnholt
