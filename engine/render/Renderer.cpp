@@ -8,6 +8,7 @@
 #include <memory>
 #include <stdexcept>
 
+#include "engine/render/TurnedQuad.h"
 #include "engine/scene/Canvas.h"
 
 namespace varnholt {
@@ -195,6 +196,8 @@ void Renderer::DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* withi
         if (!_hasCard && Upright(corners)) {
           _copier.Copy(texture.sdl, texture.size * texture.detail, _pages.IsPainted(piece.page), corners,
                        seen);
+        } else if (!_hasCard) {
+          DrawTurned(_sdl, texture.sdl, {corners[0], corners[1], corners[2], corners[3]});
         } else {
           triangles(quad, 1);
         }

@@ -87,8 +87,8 @@ void ShipController::Point(std::int64_t afterMilliseconds) {
       _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
         pointing->Reset();
         if (!shown.empty()) return;
-        _scheduler.After(*pointing, afterMilliseconds, [this, sail, pointing] {
-          _waters.Fingers(sail + Vec2{30, -26}, sail, *pointing);
+        _scheduler.After(*pointing, afterMilliseconds, [this, sail, &finger = *pointing] {
+          _waters.Fingers(sail + Vec2{30, -26}, sail, finger);
         });
       });
 }
