@@ -9,8 +9,8 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/camera/CameraInstaller.h"
 #include "game/chests/ChestsInstaller.h"
-#include "game/docks/DocksInstaller.h"
 #include "game/economy/EconomyInstaller.h"
+#include "game/harbour/HarbourInstaller.h"
 #include "game/hud/HudInstaller.h"
 #include "game/idle/IdleInstaller.h"
 #include "game/island/IslandInstaller.h"
@@ -70,7 +70,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallTutorialViews(game);
   InstallCamera(game);
   InstallShips(game);
-  InstallDockViews(game);
+  InstallHarbour(game);
   InstallShipyardViews(game);
   InstallChestViews(game);
   InstallEconomyViews(game);

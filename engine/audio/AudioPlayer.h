@@ -31,7 +31,6 @@ class AudioPlayer {
   void SetVolume(SoundGroup group, float decibels);
   // Everything at once, as while a video plays; the volumes stay as they were set.
   void MuteAll(bool mute, float fadeSeconds = 0);
-  bool AllMuted() const { return _muted; }
 
   void Advance(double seconds);  // real time: fades go on while the game stands still
   void Pause(bool pause);        // the game is out of sight: what was playing goes on afterwards

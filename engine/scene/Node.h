@@ -85,13 +85,6 @@ class Node {
       if (auto* t = dynamic_cast<T*>(c.get())) return t;
     return nullptr;
   }
-  template <class T>
-  T* GetInParents() const {
-    for (const Node* n = this; n; n = n->_parent)
-      if (auto* t = n->Get<T>()) return t;
-    return nullptr;
-  }
-  const std::vector<std::unique_ptr<Component>>& Components() const { return _components; }
 
   // Ends with the node: the owner for subscriptions that only serve it.
   IDisposer& Life();

@@ -76,11 +76,6 @@ void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to
   if (DiskFails()) Fail(to, "written");
   std::filesystem::rename(from, to);
 }
-void RemoveFile(const std::filesystem::path& file) {
-  if (cuts > 0) return;
-  if (DiskFails()) Fail(file, "removed");
-  std::filesystem::remove(file);
-}
 
 PowerCut::PowerCut() { ++cuts; }
 PowerCut::~PowerCut() { --cuts; }

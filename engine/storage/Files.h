@@ -11,7 +11,6 @@ std::string ReadFile(const std::filesystem::path& file);
 // The file holds either the old text or the new one, whole, at whatever moment the game is killed.
 void WriteFile(const std::filesystem::path& file, std::string_view text);
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
-void RemoveFile(const std::filesystem::path& file);                                 // also when there is none
 
 // While one lives, nothing that this thread writes reaches the disk, as after a crash: whatever the game
 // still does is lost.

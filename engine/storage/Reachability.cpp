@@ -3,13 +3,10 @@
 #include <chrono>
 #include <ifaddrs.h>
 #include <net/if.h>
-#include <optional>
 #include <string_view>
 
 namespace varnholt {
 namespace {
-
-std::optional<NetworkReachability> pretended;
 
 NetworkReachability Look() {
   ifaddrs* all = nullptr;
@@ -35,15 +32,11 @@ NetworkReachability InternetReachability() {
   using Clock = std::chrono::steady_clock;
   static Clock::time_point next;
   static auto last = NetworkReachability::NotReachable;
-  if (pretended) return *pretended;
   if (const auto now = Clock::now(); now >= next) {
     next = now + std::chrono::seconds(1);
     last = Look();
   }
   return last;
 }
-
-void PretendReachability(NetworkReachability state) { pretended = state; }
-void FollowDevice() { pretended.reset(); }
 
 }  // namespace varnholt

@@ -13,8 +13,4 @@ enum class NetworkReachability : std::int32_t {
 // machine that knows only itself counts as online, since the servers of a test run there.
 NetworkReachability InternetReachability();
 
-// Answers instead of the device: flight mode for tests and play scripts. Undone by `FollowDevice`.
-void PretendReachability(NetworkReachability state);
-void FollowDevice();
-
 }  // namespace varnholt

@@ -21,12 +21,6 @@ void Text::SetStyle(const TextStyle& style) {
   _stale = true;
   Owner().MarkChanged();
 }
-void Text::SetAlign(Align align) {
-  if (_align == align) return;
-  _align = align;
-  _stale = true;
-  Owner().MarkChanged();
-}
 void Text::SetWrapped(bool wrapped) {
   if (_wrapped == wrapped) return;
   _wrapped = wrapped;

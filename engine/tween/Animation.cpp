@@ -68,7 +68,6 @@ Animation MoveTo(Node& node, Vec2 position) {
 Animation ScaleTo(Node& node, Vec2 scale) {
   return Change(node, &Node::Scale, &Node::SetScale, Towards(scale));
 }
-Animation ResizeTo(Node& node, Vec2 size) { return Change(node, &Node::Size, &Node::SetSize, Towards(size)); }
 Animation TurnTo(Node& node, float degrees) {
   return Change(node, &Node::Rotation, &Node::SetRotation, Towards(degrees));
 }

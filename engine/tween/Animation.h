@@ -17,7 +17,6 @@ struct Animation {
 
 Animation MoveTo(Node& node, Vec2 position);
 Animation ScaleTo(Node& node, Vec2 scale);
-Animation ResizeTo(Node& node, Vec2 size);
 Animation TurnTo(Node& node, float degrees);
 Animation FadeTo(Node& node, float alpha);
 Animation Count(float from, float to, std::function<void(float)> set);

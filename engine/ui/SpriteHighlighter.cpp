@@ -17,9 +17,7 @@ Animation SpriteHighlighter::To(float& strength, float target) {
 }
 
 void SpriteHighlighter::Change(SerialDisposable& running, float& strength, bool on) {
-  const Ref<Tween> change = _tools.tweens.Play(Owner().Life());
-  running.Set(change);
-  change->Append(0.5f, To(strength, on ? 1 : 0));
+  running.Set(_tools.tweens.Play(Owner().Life()))->Append(0.5f, To(strength, on ? 1 : 0));
 }
 
 void SpriteHighlighter::TurnInnerGlowOn(bool on) {

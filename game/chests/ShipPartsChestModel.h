@@ -3,8 +3,8 @@
 #include "base/reactive/Subject.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/chests/ShipPartsChestLoot.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
-#include "game/shipyard/ShipPartsPersistence.h"
 
 namespace varnholt {
 

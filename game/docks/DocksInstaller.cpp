@@ -1,8 +1,7 @@
 #include "game/docks/DocksInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/docks/DocksInitializer.h"
-#include "game/docks/IslandMist.h"
+#include "game/docks/DocksModelPool.h"
 
 namespace varnholt {
 
@@ -10,16 +9,6 @@ void InstallDocks(Context& savegame, Context& game) {
   savegame.Single<DocksPoolPersistence>();
 
   game.Single<DocksModelPool>();
-}
-
-void InstallDockViews(Context& game) {
-  game.Makes<DockModel>();
-  game.Single<DockPool>();
-  game.Single<DockTutorialModel>();
-  game.Single<DockSurroundings>();
-  game.Makes<DockController>();
-  game.Single<DocksInitializer>();
-  game.Single<IslandMist>();
 }
 
 }  // namespace varnholt

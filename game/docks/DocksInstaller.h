@@ -5,6 +5,5 @@ namespace varnholt {
 class Context;
 
 void InstallDocks(Context& savegame, Context& game);
-void InstallDockViews(Context& game);
 
 }  // namespace varnholt

@@ -5,30 +5,13 @@
 #include <stdexcept>
 
 namespace varnholt {
-namespace {
-
-// A dock whose ship is gone would stay taken for ever.
-void FreeAbandonedDocks(DocksPoolSavegame& savegame, const ShipsPoolSavegame& ships, IMVPLogger& log) {
-  constexpr const char* kAbandoned = "Non-Existent ship assigned to dock fail safe";
-  for (DockSavegame& dock : savegame.DockSavegames) {
-    if (dock.DockedShipId.empty() ||
-        std::ranges::count(ships.ShipSavegames, dock.DockedShipId, &ShipSavegame::Id) > 0)
-      continue;
-    dock.DockedShipId.clear();
-    log.Error(Exception::Make<std::runtime_error>(kAbandoned), kAbandoned);
-  }
-}
-
-}  // namespace
 
 DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame,
-                                           const ShipsPoolSavegame& ships, const DocksData& data,
-                                           IMVPLogger& log)
+                                           const DocksData& data)
     : _life(life),
       _savegame(savegame),
       _data(data),
       _count(ToProperty(_docks.ObserveCountChanged(true), life)) {
-  FreeAbandonedDocks(savegame, ships, log);
   for (DockSavegame& dock : savegame.DockSavegames)
     _docks.Add(std::make_shared<DockPersistence>(life, dock, _docks.Count()));
 }

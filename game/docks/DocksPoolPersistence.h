@@ -2,12 +2,10 @@
 #include <memory>
 #include <string_view>
 
-#include "base/logging/IMVPLogger.h"
 #include "base/reactive/ReactiveCollection.h"
 #include "game/docks/DockPersistence.h"
 #include "game/docks/DocksData.h"
 #include "game/docks/DocksPoolSavegame.h"
-#include "game/fleet/ShipsPoolSavegame.h"
 
 namespace varnholt {
 
@@ -15,8 +13,7 @@ namespace varnholt {
 class DocksPoolPersistence {
  public:
   using Dock = std::shared_ptr<DockPersistence>;
-  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const ShipsPoolSavegame& ships,
-                       const DocksData& data, IMVPLogger& log);
+  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const DocksData& data);
 
   const ReactiveCollection<Dock>& DocksPool() const { return _docks; }
   const IReadOnlyReactiveProperty<std::int32_t>& DocksCount() const { return _count; }

@@ -7,6 +7,7 @@
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/economy/EnergyPersistence.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/island/IslandView.h"
 
@@ -18,6 +19,7 @@ void InstallEconomy(Context& savegame) {
   savegame.Single<SuperCashPersistence>();
   savegame.Single<EnergyPersistence>();
   savegame.Single<CaptainCashPersistence>();
+  savegame.Single<ShipPartsPersistence>();
 }
 
 void InstallEconomyViews(Context& game) {

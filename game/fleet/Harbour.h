@@ -1,7 +1,7 @@
 #pragma once
 #include "game/captains/CaptainAssignmentsPersistence.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/fleet/ShipsPoolPersistence.h"
-#include "game/shipyard/ShipPartsPersistence.h"
 
 namespace varnholt {
 

@@ -6,6 +6,21 @@
 #include "game/savegame/NewId.h"
 
 namespace varnholt {
+namespace {
+
+// A dock whose ship is gone would stay taken for ever.
+void FreeAbandonedDocks(const DocksPoolPersistence& docks, const ShipsPoolSavegame& ships, IMVPLogger& log) {
+  constexpr const char* kAbandoned = "Non-Existent ship assigned to dock fail safe";
+  for (const auto& dock : docks.DocksPool()) {
+    if (dock->IsFree() ||
+        std::ranges::count(ships.ShipSavegames, dock->DockedShipId().Value(), &ShipSavegame::Id) > 0)
+      continue;
+    dock->DockedShipId().Set("");
+    log.Error(Exception::Make<std::runtime_error>(kAbandoned), kAbandoned);
+  }
+}
+
+}  // namespace
 
 ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame,
                                            DocksPoolPersistence& docks, const ShipsData& data,
@@ -16,6 +31,7 @@ ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& s
       _data(data),
       _scheduler(scheduler),
       _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
+  FreeAbandonedDocks(docks, savegame, log);
   constexpr const char* kAdrift = "Ship Moved To Inventory fail safe.";
   for (ShipSavegame& ship : savegame.ShipSavegames) {
     const bool hasDock = std::ranges::any_of(

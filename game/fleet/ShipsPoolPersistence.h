@@ -4,10 +4,12 @@
 #include <string_view>
 #include <vector>
 
+#include "base/logging/IMVPLogger.h"
 #include "game/docks/DocksPoolPersistence.h"
 #include "game/fleet/ShipDeliveryLocation.h"
 #include "game/fleet/ShipPersistence.h"
 #include "game/fleet/ShipsData.h"
+#include "game/fleet/ShipsPoolSavegame.h"
 
 namespace varnholt {
 

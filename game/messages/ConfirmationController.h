@@ -27,12 +27,12 @@ class ConfirmationController final : public PanelController<ConfirmationView> {
     View().SetDescriptionText(question.DescriptionText);
     View().SetConfirmationText(question.ConfirmationText);
     // One answer: a second tap, while the panel leaves, must not buy a second time.
-    View().ConfirmButton().OnClickAsObservable().Subscribe(
-        _question, [this, confirm = question.ConfirmationAction] {
-          _question.Reset();
-          Close();
-          confirm();
-        });
+    View().ConfirmButton().OnClickAsObservable().Subscribe(_question,
+                                                           [this, confirm = question.ConfirmationAction] {
+                                                             _question.Reset();
+                                                             Close();
+                                                             confirm();
+                                                           });
     View().OnCloseButton().Subscribe(_question, [this, cancel = question.OnCancel] {
       _question.Reset();
       if (cancel) cancel();

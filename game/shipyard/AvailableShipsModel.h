@@ -1,7 +1,7 @@
 #pragma once
 #include "game/docks/DocksPoolPersistence.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/fleet/ShipsData.h"
-#include "game/shipyard/ShipPartsPersistence.h"
 
 namespace varnholt {
 

@@ -2,8 +2,8 @@
 #include <optional>
 
 #include "base/reactive/CustomLifecycle.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/shipyard/ShipPartExchangeData.h"
-#include "game/shipyard/ShipPartsPersistence.h"
 
 namespace varnholt {
 

@@ -11,7 +11,6 @@
 namespace varnholt {
 
 void InstallShipyard(Context& savegame, Context& game) {
-  savegame.Single<ShipPartsPersistence>();
   savegame.Single<ShipBlueprintPersistence>();
 
   game.Single<AvailableShipsModel>();

@@ -1,10 +1,10 @@
 #pragma once
 #include "base/container/Factory.h"
 #include "game/docks/DocksModelPool.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
 #include "game/shipyard/ShipPartExchangeData.h"
-#include "game/shipyard/ShipPartsPersistence.h"
 
 namespace varnholt {
 

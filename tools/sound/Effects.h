@@ -13,6 +13,6 @@ Wave Reward();   // something to celebrate
 Wave Surf();
 Wave Rattle();
 Wave Lid();
-Wave Card();     // a wave runs off and leaves the island
+Wave Card();  // a wave runs off and leaves the island
 
 }  // namespace varnholt::sound

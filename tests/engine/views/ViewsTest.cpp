@@ -162,8 +162,7 @@ TEST_F(ViewsTest, AViewNamesThePartItMisses) {
     return "";
   };
   EXPECT_EQ(error(""), "BarView has no part \"Cancel\"");
-  EXPECT_EQ(error("<Node name=\"Cancel\"/>"),
-            "BarView: the part \"Cancel\" should be a ReactiveButton");
+  EXPECT_EQ(error("<Node name=\"Cancel\"/>"), "BarView: the part \"Cancel\" should be a ReactiveButton");
   EXPECT_EQ(error("<Button name=\"Cancel\"/>"), "");
   Frames(1);
   EXPECT_TRUE(_root.Children().empty()) << "what a view shows goes with it";

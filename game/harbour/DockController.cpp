@@ -1,4 +1,4 @@
-#include "game/docks/DockController.h"
+#include "game/harbour/DockController.h"
 
 #include <algorithm>
 

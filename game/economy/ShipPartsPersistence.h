@@ -2,7 +2,7 @@
 #include <map>
 
 #include "base/reactive/ReactiveExtensions.h"
-#include "game/shipyard/ShipPartsPoolSavegame.h"
+#include "game/economy/ShipPartsPoolSavegame.h"
 
 namespace varnholt {
 

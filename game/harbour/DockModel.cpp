@@ -1,4 +1,4 @@
-#include "game/docks/DockModel.h"
+#include "game/harbour/DockModel.h"
 
 namespace varnholt {
 

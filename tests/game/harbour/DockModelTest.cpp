@@ -1,5 +1,5 @@
-#include "game/docks/DockPool.h"
-#include "game/docks/DockTutorialModel.h"
+#include "game/harbour/DockPool.h"
+#include "game/harbour/DockTutorialModel.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {

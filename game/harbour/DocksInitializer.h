@@ -1,7 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "game/docks/DockController.h"
-#include "game/docks/DockPool.h"
+#include "game/harbour/DockController.h"
+#include "game/harbour/DockPool.h"
 #include "game/island/IslandView.h"
 
 namespace varnholt {

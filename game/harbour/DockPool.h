@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "game/docks/DockModel.h"
+#include "game/harbour/DockModel.h"
 
 namespace varnholt {
 

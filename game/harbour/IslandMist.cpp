@@ -1,4 +1,4 @@
-#include "game/docks/IslandMist.h"
+#include "game/harbour/IslandMist.h"
 
 namespace varnholt {
 namespace {

@@ -2,7 +2,7 @@
 #include <list>
 
 #include "base/records/Fields.h"
-#include "game/shipyard/ShipPartsSavegame.h"
+#include "game/economy/ShipPartsSavegame.h"
 
 namespace varnholt {
 

@@ -1,0 +1,19 @@
+#include "game/harbour/HarbourInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/harbour/DocksInitializer.h"
+#include "game/harbour/IslandMist.h"
+
+namespace varnholt {
+
+void InstallHarbour(Context& game) {
+  game.Makes<DockModel>();
+  game.Single<DockPool>();
+  game.Single<DockTutorialModel>();
+  game.Single<DockSurroundings>();
+  game.Makes<DockController>();
+  game.Single<DocksInitializer>();
+  game.Single<IslandMist>();
+}
+
+}  // namespace varnholt
