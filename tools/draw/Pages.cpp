@@ -110,8 +110,8 @@ std::string Listed(const std::vector<Picture>& pictures, const std::vector<Cut>&
     text += fmt::format(
         "{}\n  \"{}\": {{\"page\": {}, \"x\": {}, \"y\": {}, \"w\": {}, \"h\": {}, \"scale\": {}, "
         "\"pivot\": [{:.5}, {:.5}], \"border\": [{}, {}, {}, {}]}}",
-        i ? "," : "", p.name, places[i].page, places[i].x, places[i].y, cut.width, cut.height, p.scale,
-        pivotX, pivotY, b.left, b.bottom, b.right, b.top);
+        i ? "," : "", p.name, places[i].page, places[i].x, places[i].y, cut.width, cut.height,
+        p.grown ? 1 : p.scale, pivotX, pivotY, b.left, b.bottom, b.right, b.top);
   }
   return text + "\n}}\n";
 }

@@ -233,7 +233,16 @@ void AddRewards(std::vector<Picture>& all) {
                          s.Close();
                        },
                        {},
-                       3.4});
+                       3.4,
+                       true});
+  for (Picture& pier : Scenery()) {
+    if (!pier.name.starts_with("pier_")) continue;
+    pier.name = "large_" + pier.name;
+    pier.scale = 1.9;
+    pier.grown = true;
+    pier.trim = true;
+    all.push_back(std::move(pier));
+  }
 }
 
 }  // namespace
