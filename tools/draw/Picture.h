@@ -14,9 +14,8 @@ struct Picture {
   std::function<void(Sheet&)> draw;
   struct Border {
     double left = 0, bottom = 0, right = 0, top = 0;
-  } border = {};       // stays unstretched
-  double scale = 1;    // pixels in a unit
-  bool grown = false;  // the game shows it enlarged: each of its pixels is a unit there
+  } border = {};     // stays unstretched
+  double scale = 1;  // pixels in a unit
   // For a layer that lies over another picture: that one. Only what differs from it is kept, so that cargo
   // stays behind the sails that hide it.
   std::function<void(Sheet&)> without = {};
@@ -25,6 +24,8 @@ struct Picture {
   // Pictures that are seen together lie on pages of their own: the game reads a page when it first shows one
   // of them.
   std::string group = {};
+  // The game shows it enlarged: each of its pixels is a unit there.
+  bool grown = false;
 };
 
 }  // namespace varnholt::draw

@@ -234,6 +234,9 @@ void AddRewards(std::vector<Picture>& all) {
                        },
                        {},
                        3.4,
+                       {},
+                       false,
+                       {},
                        true});
   for (Picture& pier : Scenery()) {
     if (!pier.name.starts_with("pier_")) continue;
