@@ -57,7 +57,9 @@ void ShipController::Spawn() {
   _waters.Highlight.HighlightedShip().Subscribe(
       _spawned, [this, &visual](const std::string& id) { visual.TurnInnerGlowOn(id == _ship.Id()); });
   _waters.Effects.BoughtShip().Subscribe(_spawned, [this](const std::string& id) {
-    if (id == _ship.Id()) _view->PlayBuyEffect();
+    if (id != _ship.Id()) return;
+    _view->PlayBuyEffect();
+    _waters.Audio.PlaySfx("surf");  // she slides into the water
   });
   _view->ShipButton().OnClickAsObservable().Subscribe(_spawned, [this] { _ship.State.StartRoute(); });
   _ship.Route.DisplayCashCollected().Subscribe(_spawned, [this] { ShowGain(); });
