@@ -2,31 +2,15 @@
 
 namespace varnholt {
 
-ShipPartsChestRewardPanelController::ShipPartsChestRewardPanelController(
-    IDisposer& life, const Lazy<ChestRewardsPanelView>& view, const PanelFramework& framework,
-    const ShipPartsChestPanelRewardModel& model, const ShipsData& ships, const ShipSpritesConfig& sprites,
-    const LocalizationKeys& texts, const TutorialPersistence& tutorial, const ShipyardPanelTrigger& shipyard,
-    Scheduler& scheduler)
-    : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-      _panels(framework.Panels),
-      _model(model),
-      _ships(ships),
-      _sprites(sprites),
-      _texts(texts),
-      _tutorial(tutorial),
-      _shipyard(shipyard),
-      _scheduler(scheduler),
-      _step(life) {}
-
 void ShipPartsChestRewardPanelController::Initialize() {
-  _model.ShowOverlay().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
+  _around.Chests.ShowOverlay().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
     if (loot.RewardItems.empty()) return;
     _loot = loot;
-    View().ShowChest(loot.ChestId, _texts.Get(ShipPartsGatchaData::ChestLocaKey(loot.ChestId)));
+    View().ShowChest(loot.ChestId, _around.Texts.Get(ShipPartsGatchaData::ChestLocaKey(loot.ChestId)));
     Open();
     ShowItem(0);
   });
-  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _step.Reset(); });
+  OnClosed().Subscribe(_life, [this] { _step.Reset(); });
 }
 
 void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
@@ -50,21 +34,21 @@ void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
 
 void ShipPartsChestRewardPanelController::ShowOverview() {
   // One card needs no overview, unless it leads on.
-  if (_loot.RewardItems.size() == 1 && !_tutorial.FirstShipBought().Value()) {
+  if (_loot.RewardItems.size() == 1 && !_around.Tutorial.FirstShipBought().Value()) {
     Close();
     return;
   }
   for (const ShipPartsChestLootItem& item : _loot.RewardItems) {
     const ShipPartRewardItemPayload parts = Payload(item);
     ChestRewardsOverviewItem& card = View().AddToOverview(parts);
-    card.SetGoToShipyardButtonVisible(_tutorial.FirstShipBought().Value() && parts.CanBeBought());
+    card.SetGoToShipyardButtonVisible(_around.Tutorial.FirstShipBought().Value() && parts.CanBeBought());
     card.GoToShipyard().OnClickAsObservable().Subscribe(_step,
                                                         [this, size = parts.ShipSize, type = parts.ShipType] {
                                                           _panels.CloseAllPanels();
-                                                          _shipyard.OpenShipyardIn(size, type);
+                                                          _around.Shipyard.OpenShipyardIn(size, type);
                                                         });
   }
-  View().ShowOverview(_texts.Get("YouReceived"));
+  View().ShowOverview(_around.Texts.Get("YouReceived"));
   OnTap(kDelayBeforeClosingPanel, [this] { Close(); });
 }
 
@@ -73,7 +57,7 @@ void ShipPartsChestRewardPanelController::OnTap(std::int64_t afterMilliseconds, 
     View().TapToContinue().OnClickAsObservable().First().Subscribe(_step, then);
   };
   if (afterMilliseconds > 0)
-    _scheduler.After(_step, afterMilliseconds, wait);
+    _around.Frames.After(_step, afterMilliseconds, wait);
   else
     wait();
 }
@@ -81,14 +65,14 @@ void ShipPartsChestRewardPanelController::OnTap(std::int64_t afterMilliseconds, 
 ShipPartRewardItemPayload ShipPartsChestRewardPanelController::Payload(
     const ShipPartsChestLootItem& item) const {
   const std::int32_t type = item.ShipPartType;
-  const SizeType size = _ships.GetShipSizeType(type);
-  return {&_sprites.GetShipVisual(type),
-          _texts.Get(_ships.GetName(type)),
-          _texts.Get(ShipsData::GetShipSizeLocaKey(size)),
+  const SizeType size = _around.Ships.GetShipSizeType(type);
+  return {&_around.Sprites.GetShipVisual(type),
+          _around.Texts.Get(_around.Ships.GetName(type)),
+          _around.Texts.Get(ShipsData::GetShipSizeLocaKey(size)),
           type,
           size,
           item.Amount,
-          _ships.GetBuyCost(type),
+          _around.Ships.GetBuyCost(type),
           item.TotalPartsAmountBefore};
 }
 

@@ -14,12 +14,18 @@ namespace varnholt {
 // Shows what was in a chest: card by card, then all of it. A tap goes on; during an animation it skips that.
 class ShipPartsChestRewardPanelController final : public PanelController<ChestRewardsPanelView> {
  public:
+  struct Surroundings {
+    const ShipPartsChestPanelRewardModel& Chests;
+    const ShipsData& Ships;
+    const ShipSpritesConfig& Sprites;
+    const LocalizationKeys& Texts;
+    const TutorialPersistence& Tutorial;
+    const ShipyardPanelTrigger& Shipyard;
+    Scheduler& Frames;
+  };
   ShipPartsChestRewardPanelController(IDisposer& life, const Lazy<ChestRewardsPanelView>& view,
-                                      const PanelFramework& framework,
-                                      const ShipPartsChestPanelRewardModel& model, const ShipsData& ships,
-                                      const ShipSpritesConfig& sprites, const LocalizationKeys& texts,
-                                      const TutorialPersistence& tutorial,
-                                      const ShipyardPanelTrigger& shipyard, Scheduler& scheduler);
+                                      const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around), _step(life) {}
   void Initialize() override;
 
  private:
@@ -31,14 +37,7 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
   void OnTap(std::int64_t afterMilliseconds, std::function<void()> then);
   ShipPartRewardItemPayload Payload(const ShipPartsChestLootItem& item) const;
 
-  PanelManagementService& _panels;
-  const ShipPartsChestPanelRewardModel& _model;
-  const ShipsData& _ships;
-  const ShipSpritesConfig& _sprites;
-  const LocalizationKeys& _texts;
-  const TutorialPersistence& _tutorial;
-  const ShipyardPanelTrigger& _shipyard;
-  Scheduler& _scheduler;
+  const Surroundings& _around;
   CustomLifecycle _step;
   ShipPartsChestLootDto _loot;
   bool _goToNext = false;

@@ -10,7 +10,7 @@ void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipsPoolPersistence>();
   savegame.Single<FleetProductionModel>();
 
-  game.Single<Harbour>();
+  game.Single<ShipModel::Surroundings>();
   game.Makes<ShipModel>();
   game.Single<ShipModelPool>().AtOnce();
 }

@@ -1,7 +1,8 @@
 #pragma once
 #include "base/container/Factory.h"
-#include "game/fleet/Harbour.h"
+#include "game/economy/ShipPartsPersistence.h"
 #include "game/fleet/ShipStateModel.h"
+#include "game/fleet/ShipsPoolPersistence.h"
 
 namespace varnholt {
 
@@ -9,9 +10,20 @@ namespace varnholt {
 // until the callback returns.
 struct ShipModel {
   using Factory = varnholt::Factory<ShipModel(ShipPersistence& ship)>;
-  ShipModel(ShipPersistence& ship, IDisposer& life, const ShipsData& ships, const CaptainsOnBoard& captains,
-            CashPersistence& cash, StatisticsPersistence& statistics, Scheduler& scheduler,
-            const IDispatcher& dispatcher, const BoostPool& boosts, Harbour& harbour);
+  struct Surroundings {
+    const ShipsData& Data;
+    ShipsPoolPersistence& Ships;
+    DocksPoolPersistence& Docks;
+    CashPersistence& Cash;
+    ShipPartsPersistence& Parts;
+    StatisticsPersistence& Statistics;
+    const BoostPool& Boosts;
+    const CaptainsOnBoard& OnBoard;
+    CaptainAssignmentsPersistence& Captains;
+    Scheduler& Frames;
+    const IDispatcher& Dispatcher;
+  };
+  ShipModel(ShipPersistence& ship, IDisposer& life, const Surroundings& around);
 
   const std::string& Id() const { return Ship.Id(); }
   std::int32_t ShipType() const { return Ship.ShipType(); }
@@ -31,7 +43,7 @@ struct ShipModel {
   ShipStateModel State;
 
  private:
-  Harbour& _harbour;
+  const Surroundings& _around;
   Subject<Unit> _onSellShip;
 };
 

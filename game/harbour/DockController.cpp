@@ -6,8 +6,7 @@
 
 namespace varnholt {
 
-DockController::DockController(DockView& view, DockModel& model, IDisposer& life,
-                               const DockSurroundings& around)
+DockController::DockController(DockView& view, DockModel& model, IDisposer& life, const Surroundings& around)
     : _view(view), _model(model), _life(life), _around(around), _docked(life), _forSale(life) {
   model.IsBought().Subscribe(life, [&view](bool bought) { view.SetIsBought(bought); });
   CombineUsingAnd(model.IsBought(), around.Tutorial.ShouldShowBuyButton())

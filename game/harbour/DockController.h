@@ -16,26 +16,24 @@
 
 namespace varnholt {
 
-// What all docks have around them.
-struct DockSurroundings {
-  const LocalizationKeys& Texts;
-  const ShipModelPool& Ships;
-  const SelectedShipHighlightTrigger& Selected;
-  const FirstTimeUserFlowChestsModel& Chests;
-  const RewardOverlayTrigger& Rewards;
-  const DockTutorialModel& Tutorial;
-  const TutorialArrowController::Factory& Arrows;
-  PanelManagementService& Panels;
-  GameCameraModel& Camera;
-  Tweens& Tweening;
-  TextBannerService& Banner;
-};
-
 // Shows one dock as it is: for sale, empty, or with a ship and her trip.
 class DockController {
  public:
   using Factory = varnholt::Factory<DockController(DockView& view, DockModel& model)>;
-  DockController(DockView& view, DockModel& model, IDisposer& life, const DockSurroundings& around);
+  struct Surroundings {
+    const LocalizationKeys& Texts;
+    const ShipModelPool& Ships;
+    const SelectedShipHighlightTrigger& Selected;
+    const FirstTimeUserFlowChestsModel& Chests;
+    const RewardOverlayTrigger& Rewards;
+    const DockTutorialModel& Tutorial;
+    const TutorialArrowController::Factory& Arrows;
+    PanelManagementService& Panels;
+    GameCameraModel& Camera;
+    Tweens& Tweening;
+    TextBannerService& Banner;
+  };
+  DockController(DockView& view, DockModel& model, IDisposer& life, const Surroundings& around);
 
  private:
   void ShowShip(const std::string& id);
@@ -48,7 +46,7 @@ class DockController {
   DockView& _view;
   DockModel& _model;
   IDisposer& _life;
-  const DockSurroundings& _around;
+  const Surroundings& _around;
   CustomLifecycle _docked;   // as long as that ship lies here
   CustomLifecycle _forSale;  // while there is enough gold
 };

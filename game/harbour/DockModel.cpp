@@ -2,35 +2,27 @@
 
 namespace varnholt {
 
-DockModel::DockModel(std::int32_t index, IDisposer& life, DocksModelPool& pool,
-                     const DocksPoolPersistence& docks, const DocksData& data, const CashPersistence& cash,
-                     const ShipModelPool& ships, const AvailableShipsModel& available,
-                     const ShipyardModel& shipyard, const ShipyardPanelTrigger& shipyardPanel,
-                     ShipPanelModel& shipPanel)
+DockModel::DockModel(std::int32_t index, IDisposer& life, const Surroundings& around)
     : _index(index),
-      _pool(pool),
-      _docks(docks),
-      _data(data),
-      _shipyard(shipyard),
-      _shipyardPanel(shipyardPanel),
-      _shipPanel(shipPanel),
-      _isBought(ToProperty(pool.Count().Select([index](std::int32_t count) { return index < count; }), life)),
-      _isNext(ToProperty(pool.Count().Select([index](std::int32_t count) { return index == count; }), life)),
-      _canBuy(ToProperty(CombineLatest(cash.Amount(), pool.Count(),
-                                       [index, cost = GetBuyCost()](double amount, std::int32_t count) {
-                                         return index == count && amount >= cost;
-                                       }),
+      _around(around),
+      _isBought(ToProperty(around.Pool.Count().Select([index](std::int32_t count) { return index < count; }),
+                           life)),
+      _isNext(ToProperty(around.Pool.Count().Select([index](std::int32_t count) { return index == count; }),
                          life)),
+      _canBuy(ToProperty(
+          CombineLatest(around.Cash.Amount(), _isNext,
+                        [cost = GetBuyCost()](double amount, bool next) { return next && amount >= cost; }),
+          life)),
       _notification(ToProperty(
-          CombineLatest(_isBought, available.DocksWithAvailableShipsToBuy().ObserveCountChanged(true),
-                        [index, &available](bool bought, std::int32_t) {
-                          return bought && available.DocksWithAvailableShipsToBuy().Contains(index);
+          CombineLatest(_isBought, around.Available.DocksWithAvailableShipsToBuy().ObserveCountChanged(true),
+                        [index, &around](bool bought, std::int32_t) {
+                          return bought && around.Available.DocksWithAvailableShipsToBuy().Contains(index);
                         }),
           life)) {
-  _isBought.IfTrue().First().Subscribe(life, [this, &life, &ships] {
+  _isBought.IfTrue().First().Subscribe(life, [this, &life, &ships = around.Ships] {
     // A ship that is being bought lies in its dock before the fleet knows it.
     CombineLatest(
-        _docks.GetDockPersistence(_index).DockedShipId(), ships.ShipModels().ObserveCountChanged(true),
+        _around.Docks.GetDockPersistence(_index).DockedShipId(), ships.ShipModels().ObserveCountChanged(true),
         [&ships](const std::string& id, std::int32_t) { return ships.GetShipModel(id) ? id : std::string(); })
         .Subscribe(life, [this](const std::string& id) { _dockedShip.Set(id); });
   });
@@ -39,13 +31,13 @@ DockModel::DockModel(std::int32_t index, IDisposer& life, DocksModelPool& pool,
 void DockModel::DockInteraction() {
   if (!_isBought.Value()) {
     if (!_canBuy.Value()) return;  // a second finger was faster
-    _pool.BuyDock();
+    _around.Pool.BuyDock();
     _bought.OnNext();
   } else if (!_dockedShip.Value().empty()) {
-    _shipPanel.OpenPanelFor(_dockedShip.Value(), ShipyardType::Construction);
+    _around.ShipPanel.OpenPanelFor(_dockedShip.Value(), ShipyardType::Construction);
   } else {
-    _shipyardPanel.FocusTrigger().OnNext();
-    if (_shipyard.IsBuilt().Value()) _shipyardPanel.OpenShipyardIn(GetSizeType(), 0);
+    _around.ShipyardPanel.FocusTrigger().OnNext();
+    if (_around.Shipyard.IsBuilt().Value()) _around.ShipyardPanel.OpenShipyardIn(GetSizeType(), 0);
   }
 }
 

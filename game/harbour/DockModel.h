@@ -13,15 +13,24 @@ namespace varnholt {
 class DockModel {
  public:
   using Factory = varnholt::Factory<DockModel(std::int32_t index)>;
-  DockModel(std::int32_t index, IDisposer& life, DocksModelPool& pool, const DocksPoolPersistence& docks,
-            const DocksData& data, const CashPersistence& cash, const ShipModelPool& ships,
-            const AvailableShipsModel& available, const ShipyardModel& shipyard,
-            const ShipyardPanelTrigger& shipyardPanel, ShipPanelModel& shipPanel);
+  struct Surroundings {
+    DocksModelPool& Pool;
+    const DocksPoolPersistence& Docks;
+    const DocksData& Data;
+    const CashPersistence& Cash;
+    const ShipModelPool& Ships;
+    const AvailableShipsModel& Available;
+    const ShipyardModel& Shipyard;
+    const ShipyardPanelTrigger& ShipyardPanel;
+    ShipPanelModel& ShipPanel;
+  };
+  DockModel(std::int32_t index, IDisposer& life, const Surroundings& around);
 
   std::int32_t Index() const { return _index; }
-  double GetBuyCost() const { return _data.GetBuyCost(_index); }
+  double GetBuyCost() const { return _around.Data.GetBuyCost(_index); }
   SizeType GetSizeType() const {
-    return _isBought.Value() ? _docks.GetDockPersistence(_index).DockSize() : _data.GetDockType(_index);
+    return _isBought.Value() ? _around.Docks.GetDockPersistence(_index).DockSize()
+                             : _around.Data.GetDockType(_index);
   }
 
   const IReadOnlyReactiveProperty<bool>& IsBought() const { return _isBought; }
@@ -38,12 +47,7 @@ class DockModel {
 
  private:
   const std::int32_t _index;
-  DocksModelPool& _pool;
-  const DocksPoolPersistence& _docks;
-  const DocksData& _data;
-  const ShipyardModel& _shipyard;
-  const ShipyardPanelTrigger& _shipyardPanel;
-  ShipPanelModel& _shipPanel;
+  const Surroundings& _around;
   const IReadOnlyReactiveProperty<bool> _isBought, _isNext, _canBuy, _notification;
   ReactiveProperty<std::string> _dockedShip;
   Subject<Unit> _bought;

@@ -7,10 +7,11 @@
 namespace varnholt {
 
 void InstallHarbour(Context& game) {
+  game.Single<DockModel::Surroundings>();
   game.Makes<DockModel>();
   game.Single<DockPool>();
   game.Single<DockTutorialModel>();
-  game.Single<DockSurroundings>();
+  game.Single<DockController::Surroundings>();
   game.Makes<DockController>();
   game.Single<DocksInitializer>();
   game.Single<IslandMist>();

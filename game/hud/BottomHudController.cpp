@@ -5,29 +5,29 @@ namespace varnholt {
 using enum BottomHudContext;
 
 void BottomHudController::Initialize() {
-  _camera.AddRestrictArea(_view.CameraRestrictionArea());
-  _model.BottomHud().Subscribe(_life, [this](const BottomHudState& state) {
+  _around.Camera.AddRestrictArea(_view.CameraRestrictionArea());
+  _around.Hud.BottomHud().Subscribe(_life, [this](const BottomHudState& state) {
     _view.SetVisible(!state.IsHidden);
     if (!state.IsHidden) _view.SetCurrentContext(state.Context);
   });
   _view.Button(Island).OnClickAsObservable().Subscribe(_life, [this] {
-    if (_panels.AnyPanelsOpen().Value())
-      _panels.CloseAllPanels();
+    if (_around.Panels.AnyPanelsOpen().Value())
+      _around.Panels.CloseAllPanels();
     else
-      _camera.GoHome();  // from wherever the player has strayed
+      _around.Camera.GoHome();  // from wherever the player has strayed
   });
 
-  _view.Button(Shipyard).OnClickAsObservable().Subscribe(_life,
-                                                         [this] { _shipyardPanel.OpenShipyard().OnNext(); });
+  _view.Button(Shipyard).OnClickAsObservable().Subscribe(
+      _life, [this] { _around.ShipyardPanel.OpenShipyard().OnNext(); });
   _view.Button(Shipyard).OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    if (_shipyard.IsUnlocked().Value()) {
-      _shipyardPanel.FocusTrigger().OnNext();  // it waits on the island to be built
+    if (_around.Shipyard.IsUnlocked().Value()) {
+      _around.ShipyardPanel.FocusTrigger().OnNext();  // it waits on the island to be built
     } else {
-      _banners.ShowBanner(_texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
+      _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
     }
   });
-  _shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetUnlocked(Shipyard, built); });
-  _animations.ShipyardAnimationTrigger().Subscribe(_life, [this] { _view.PunchShipyardIcon(); });
+  _around.Shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetUnlocked(Shipyard, built); });
+  _around.Animations.ShipyardAnimationTrigger().Subscribe(_life, [this] { _view.PunchShipyardIcon(); });
 
   Lock(Shop, 3);
   Lock(AdBoost, 3);
@@ -38,8 +38,8 @@ void BottomHudController::Initialize() {
 void BottomHudController::Lock(BottomHudContext context, std::int32_t docks) {
   _view.SetUnlocked(context, false);
   _view.Button(context).OnClickNonInteractableAsObservable().Subscribe(_life, [this, docks] {
-    _banners.ShowBanner(_docks.Count().Value() < docks ? _texts.DockUnlockCondition(docks)
-                                                       : _texts.Get("NotOpenYet"));
+    _around.Banner.ShowBanner(_around.Docks.Count().Value() < docks ? _around.Texts.DockUnlockCondition(docks)
+                                                                    : _around.Texts.Get("NotOpenYet"));
   });
 }
 

@@ -15,22 +15,19 @@ namespace varnholt {
 // Takes the player from place to place. What is still locked says what opens it.
 class BottomHudController final : public IInitializable {
  public:
-  BottomHudController(IDisposer& life, BottomHudView& view, const HudModel& model,
-                      PanelManagementService& panels, const ShipyardModel& shipyard,
-                      const ShipyardPanelTrigger& shipyardPanel, const DocksModelPool& docks,
-                      const BottomHudAnimationTrigger& animations, TextBannerService& banners,
-                      const LocalizationKeys& texts, GameCameraModel& camera)
-      : _life(life),
-        _view(view),
-        _model(model),
-        _panels(panels),
-        _shipyard(shipyard),
-        _shipyardPanel(shipyardPanel),
-        _docks(docks),
-        _animations(animations),
-        _banners(banners),
-        _texts(texts),
-        _camera(camera) {}
+  struct Surroundings {
+    const HudModel& Hud;
+    PanelManagementService& Panels;
+    const ShipyardModel& Shipyard;
+    const ShipyardPanelTrigger& ShipyardPanel;
+    const DocksModelPool& Docks;
+    const BottomHudAnimationTrigger& Animations;
+    TextBannerService& Banner;
+    const LocalizationKeys& Texts;
+    GameCameraModel& Camera;
+  };
+  BottomHudController(IDisposer& life, BottomHudView& view, const Surroundings& around)
+      : _life(life), _view(view), _around(around) {}
   void Initialize() override;
 
  private:
@@ -38,15 +35,7 @@ class BottomHudController final : public IInitializable {
 
   IDisposer& _life;
   BottomHudView& _view;
-  const HudModel& _model;
-  PanelManagementService& _panels;
-  const ShipyardModel& _shipyard;
-  const ShipyardPanelTrigger& _shipyardPanel;
-  const DocksModelPool& _docks;
-  const BottomHudAnimationTrigger& _animations;
-  TextBannerService& _banners;
-  const LocalizationKeys& _texts;
-  GameCameraModel& _camera;
+  const Surroundings& _around;
 };
 
 }  // namespace varnholt

@@ -15,23 +15,26 @@ constexpr float kGoldenAngle = 2.39996f;  // no two coins in a row fly the same 
 }  // namespace
 
 void HudController::Initialize() {
-  _view.Settings().OnClickAsObservable().Subscribe(_life, [this] { _panels.OpenPanel<SettingsPanelView>(); });
-  _model.HudState().Subscribe(_life, [this](const HudState& state) {
+  _view.Settings().OnClickAsObservable().Subscribe(_life,
+                                                   [this] { _around.Panels.OpenPanel<SettingsPanelView>(); });
+  _around.Hud.HudState().Subscribe(_life, [this](const HudState& state) {
     _view.SetSettingsButtonVisible(state.Settings);
     _counters.SetState(state.Cash);
   });
 
-  ShowCash(_cash.Amount().Value());
-  _cash.Amount().Skip(1).Subscribe(_life, [this](double amount) { CountTo(amount); });
-  UpdateOnCurrentLanguage(_idleCash.IdleCashPerSecond(), _texts).Subscribe(_life, [this](double cash) {
-    _counters.IdleCash().SetVisible(cash > 0);
-    _counters.IdleCash().SetCashText(_texts.PerSecond(cash));
-  });
-  UpdateOnCurrentLanguage(_boosts.BoostFactor(), _texts).Subscribe(_life, [this](double factor) {
-    for (ResourcesHudView* counter : {&_counters.Cash(), &_counters.IdleCash()})
-      counter->SetMultiplier(factor, _texts.XTimes(factor));
-  });
-  _particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
+  ShowCash(_around.Cash.Amount().Value());
+  _around.Cash.Amount().Skip(1).Subscribe(_life, [this](double amount) { CountTo(amount); });
+  UpdateOnCurrentLanguage(_around.IdleCash.IdleCashPerSecond(), _around.Texts)
+      .Subscribe(_life, [this](double cash) {
+        _counters.IdleCash().SetVisible(cash > 0);
+        _counters.IdleCash().SetCashText(_around.Texts.PerSecond(cash));
+      });
+  UpdateOnCurrentLanguage(_around.Boosts.BoostFactor(), _around.Texts)
+      .Subscribe(_life, [this](double factor) {
+        for (ResourcesHudView* counter : {&_counters.Cash(), &_counters.IdleCash()})
+          counter->SetMultiplier(factor, _around.Texts.XTimes(factor));
+      });
+  _around.Particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
 }
 
 void HudController::ShowCash(double amount) {
@@ -44,7 +47,7 @@ void HudController::CountTo(double amount) {
   _counting.Set({});
   if (amount <= _shown) return ShowCash(amount);
   Swell();
-  _counting.Set(_tweens.Play(_life))
+  _counting.Set(_around.Tweening.Play(_life))
       ->Append(kCountSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
                  ShowCash(way < 1 ? std::floor(from + (amount - from) * way) : amount);
                }));
@@ -52,7 +55,8 @@ void HudController::CountTo(double amount) {
 
 void HudController::Swell() {
   if (_swelling.Running()) return;  // the fleet comes home all the time
-  _swelling.Set(_tweens.Play(_life))->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
+  _swelling.Set(_around.Tweening.Play(_life))
+      ->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
 }
 
 // The coins spread over the middle of the screen, then each finds its way to the chest.
@@ -69,7 +73,7 @@ void HudController::PlayFor(CurrencyType currencyType) {
     coin->SetPosition({});
     coin->SetScale({0.5f, 0.5f});
     coin->SetVisible(true);
-    _tweens.Play(_flight)
+    _around.Tweening.Play(_flight)
         ->Append(0.35f, MoveTo(*coin, Vec2{std::cos(angle), std::sin(angle)} * way))
         .Join(0.35f, ScaleTo(*coin, {1, 1}), Ease::OutBack)
         .Wait(number * 0.03f)

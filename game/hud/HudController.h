@@ -17,22 +17,18 @@ namespace varnholt {
 // to it when some was collected.
 class HudController final : public IInitializable {
  public:
-  HudController(IDisposer& life, HudView& view, CountersView& counters, const HudModel& model,
-                const CashPersistence& cash, const IdleCashPerSecondProvider& idleCash,
-                const BoostPool& boosts, const CurrencyParticleSystemTrigger& particles,
-                const LocalizationKeys& texts, Tweens& tweens, OpenPanelService& panels)
-      : _life(life),
-        _view(view),
-        _counters(counters),
-        _model(model),
-        _cash(cash),
-        _idleCash(idleCash),
-        _boosts(boosts),
-        _particles(particles),
-        _texts(texts),
-        _tweens(tweens),
-        _panels(panels),
-        _flight(life) {}
+  struct Surroundings {
+    const HudModel& Hud;
+    const CashPersistence& Cash;
+    const IdleCashPerSecondProvider& IdleCash;
+    const BoostPool& Boosts;
+    const CurrencyParticleSystemTrigger& Particles;
+    const LocalizationKeys& Texts;
+    Tweens& Tweening;
+    OpenPanelService& Panels;
+  };
+  HudController(IDisposer& life, HudView& view, CountersView& counters, const Surroundings& around)
+      : _life(life), _view(view), _counters(counters), _around(around), _flight(life) {}
   void Initialize() override;
 
  private:
@@ -44,14 +40,7 @@ class HudController final : public IInitializable {
   IDisposer& _life;
   HudView& _view;
   CountersView& _counters;
-  const HudModel& _model;
-  const CashPersistence& _cash;
-  const IdleCashPerSecondProvider& _idleCash;
-  const BoostPool& _boosts;
-  const CurrencyParticleSystemTrigger& _particles;
-  const LocalizationKeys& _texts;
-  Tweens& _tweens;
-  OpenPanelService& _panels;
+  const Surroundings& _around;
   CustomLifecycle _flight;
   SerialDisposable _swelling, _counting;
   double _shown = 0;  // gold

@@ -13,7 +13,9 @@ void InstallHud(Context& game) {
   game.Single<HudView>();
   game.Single<CountersView>();
   game.Single<BottomHudView>();
+  game.Single<HudController::Surroundings>();
   game.Single<HudController>();
+  game.Single<BottomHudController::Surroundings>();
   game.Single<BottomHudController>();
 }
 

@@ -13,9 +13,7 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
                                 const PanelFramework& framework, CurrencyParticleSystemTrigger& particles,
                                 const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel), _texts(texts) {
-    ForPanel<IdleCashGainedPopupView>(framework.Panels.PanelClosed()).Subscribe(life, [&particles] {
-      particles.TriggerCurrencyParticles(CurrencyType::Gold);
-    });
+    OnClosed().Subscribe(life, [&particles] { particles.TriggerCurrencyParticles(CurrencyType::Gold); });
   }
   void ShowPanel(double idleCash, double multiplier) {
     View().SetDescription(_texts.IdleCashGainedDescription(multiplier));

@@ -16,7 +16,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
                           const ShipSpritesConfig& ships, CurrencyParticleSystemTrigger& particles,
                           const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _panels(framework.Panels),
+
         _idle(idle),
         _ships(ships),
         _particles(particles),
@@ -26,7 +26,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
       Show(absence);
       Open();
     });
-    ForPanel<IdleCashPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
+    OnClosed().Subscribe(_life, [this] {
       _idle.GiveIdleCash();
       _particles.TriggerCurrencyParticles(CurrencyType::Gold);
     });
@@ -47,7 +47,6 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
                            TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
   }
 
-  PanelManagementService& _panels;
   IdleCashModel& _idle;
   const ShipSpritesConfig& _ships;
   CurrencyParticleSystemTrigger& _particles;

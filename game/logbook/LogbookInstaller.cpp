@@ -8,7 +8,7 @@ namespace varnholt {
 void InstallLogbook(Context& game) {
   game.Single<NextStepModel>();
   game.Single<NextStepView>();
-  game.Single<NextStepController::Ways>();
+  game.Single<NextStepController::Surroundings>();
   game.Single<NextStepController>();
 }
 

@@ -25,8 +25,8 @@ const char* IconFor(Task task) {
 
 void NextStepController::Initialize() {
   constexpr std::int64_t kGlance = 250;  // milliseconds; nobody sees it earlier
-  _scheduler.Every(_life, 0, kGlance, [this] { Show(); });
-  _panels.AnyPanelsOpen().Subscribe(_life, [this] { Show(); });
+  _around.Frames.Every(_life, 0, kGlance, [this] { Show(); });
+  _around.Panels.AnyPanelsOpen().Subscribe(_life, [this] { Show(); });
   _view.Lead().OnClickAsObservable().Subscribe(_life, [this] { Lead(); });
 }
 
@@ -35,53 +35,54 @@ void NextStepController::Show() {
   const bool isDone = _step && _model.IsDone(*_step);
   if (isDone) _view.CheckOff();
   _step = step;
-  _view.SetVisible(step && !_panels.AnyPanelsOpen().Value());
+  _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value());
   if (!step) return;
   _view.SetStep(IconFor(step->What), TextFor(*step));
   _view.SetProgress(step->Progress);
   if (!isDone) return;
   _view.Slip().SetScale({1, 1});
-  _tweens.Play(_life)->Append(0.5f, PunchScale(_view.Slip(), {0.12f, 0.12f}, 3));
+  _around.Tweening.Play(_life)->Append(0.5f, PunchScale(_view.Slip(), {0.12f, 0.12f}, 3));
 }
 
 std::string NextStepController::TextFor(const NextStep& step) const {
-  const auto ship = [&] { return _texts.Get(_data.GetName(step.ShipType)); };
+  const auto ship = [&] { return _around.Texts.Get(_around.Data.GetName(step.ShipType)); };
   switch (step.What) {
     case Task::SendShip:
-      return _texts.NextStep("NextStepSendShip", ship());
+      return _around.Texts.NextStep("NextStepSendShip", ship());
     case Task::AwaitShip:
-      return _texts.NextStep("NextStepAwaitShip", ship());
+      return _around.Texts.NextStep("NextStepAwaitShip", ship());
     case Task::UpgradeShip:
-      return _texts.NextStep("NextStepUpgradeShip", ship());
+      return _around.Texts.NextStep("NextStepUpgradeShip", ship());
     case Task::BuyDock:
-      return _texts.NextStep("NextStepBuyDock", NumberFormatter::MinifyFormat(_docks.DockPrice().Value()));
+      return _around.Texts.NextStep("NextStepBuyDock",
+                                    NumberFormatter::MinifyFormat(_around.Docks.DockPrice().Value()));
     case Task::BuildShipyard:
-      return _texts.Get("NextStepBuildShipyard");
+      return _around.Texts.Get("NextStepBuildShipyard");
     case Task::BuildShip:
-      return _texts.NextStep("NextStepBuildShip", ship());
+      return _around.Texts.NextStep("NextStepBuildShip", ship());
     case Task::AutomateShip:
-      return _texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel),
-                             ship());
+      return _around.Texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel),
+                                    ship());
   }
   return {};
 }
 
 void NextStepController::Lead() {
   if (!_step) return;
-  const auto lookAt = [this](std::int32_t dock) { _ways.Camera.LookAt(_ways.Island.Dock(dock).Root()); };
+  const auto lookAt = [this](std::int32_t dock) { _around.Camera.LookAt(_around.Island.Dock(dock).Root()); };
   switch (_step->What) {
     case Task::SendShip:
     case Task::AwaitShip:
       return lookAt(0);
     case Task::BuyDock:
-      return lookAt(_docks.Count().Value());
+      return lookAt(_around.Docks.Count().Value());
     case Task::UpgradeShip:
     case Task::AutomateShip:
-      return _ways.Ships.OpenPanelFor(_ships.ShipModels()[0]->Id(), ShipyardType::Construction);
+      return _around.ShipPanel.OpenPanelFor(_around.Ships.ShipModels()[0]->Id(), ShipyardType::Construction);
     case Task::BuildShipyard:
-      return _ways.Shipyard.FocusTrigger().OnNext();
+      return _around.Shipyard.FocusTrigger().OnNext();
     case Task::BuildShip:
-      return _ways.Shipyard.OpenShipyard().OnNext();
+      return _around.Shipyard.OpenShipyard().OnNext();
   }
 }
 

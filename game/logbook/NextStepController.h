@@ -14,31 +14,23 @@ namespace varnholt {
 // Keeps the next step in sight while no panel is open, and leads the player there.
 class NextStepController final : public IInitializable {
  public:
-  // Where a step can lead.
-  struct Ways {
-    Ways(const IslandView& island, GameCameraModel& camera, ShipPanelModel& ships,
-         const ShipyardPanelTrigger& shipyard)
-        : Island(island), Camera(camera), Ships(ships), Shipyard(shipyard) {}
+  struct Surroundings {
+    const ShipModelPool& Ships;
+    const DocksModelPool& Docks;
+    const ShipsData& Data;
+    const PanelManagementService& Panels;
+    const LocalizationKeys& Texts;
+    Scheduler& Frames;
+    Tweens& Tweening;
+    // Where a step can lead
     const IslandView& Island;
     GameCameraModel& Camera;
-    ShipPanelModel& Ships;
+    ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,
-                     const ShipModelPool& ships, const DocksModelPool& docks, const ShipsData& data,
-                     const PanelManagementService& panels, const LocalizationKeys& texts,
-                     Scheduler& scheduler, Tweens& tweens, const Ways& ways)
-      : _life(life),
-        _view(view),
-        _model(model),
-        _ships(ships),
-        _docks(docks),
-        _data(data),
-        _panels(panels),
-        _texts(texts),
-        _scheduler(scheduler),
-        _tweens(tweens),
-        _ways(ways) {}
+                     const Surroundings& around)
+      : _life(life), _view(view), _model(model), _around(around) {}
   void Initialize() override;
 
  private:
@@ -49,14 +41,7 @@ class NextStepController final : public IInitializable {
   IDisposer& _life;
   NextStepView& _view;
   const NextStepModel& _model;
-  const ShipModelPool& _ships;
-  const DocksModelPool& _docks;
-  const ShipsData& _data;
-  const PanelManagementService& _panels;
-  const LocalizationKeys& _texts;
-  Scheduler& _scheduler;
-  Tweens& _tweens;
-  const Ways& _ways;
+  const Surroundings& _around;
   std::optional<NextStep> _step;
 };
 

@@ -11,8 +11,6 @@ enum class PanelOpenStrategy { ReplaceTopMostPanel, OpenOnTop, OpenAndCloseAllOt
 
 // What every panel's controller works with.
 struct PanelFramework {
-  PanelFramework(PanelManagementService& panels, OpenPanelService& open, ClosePanelService& close)
-      : Panels(panels), OpenPanels(open), ClosePanels(close) {}
   PanelManagementService& Panels;
   OpenPanelService& OpenPanels;
   ClosePanelService& ClosePanels;
@@ -25,18 +23,18 @@ class PanelController : public IInitializable {
  public:
   PanelController(IDisposer& life, const Lazy<TView>& view, const PanelFramework& framework,
                   PanelOpenStrategy strategy)
-      : _life(life), _lazyView(view), _framework(framework), _strategy(strategy) {
+      : _life(life), _panels(framework.Panels), _lazyView(view), _framework(framework), _strategy(strategy) {
     framework.OpenPanels.ObservePanelOpen<TView>().Subscribe(life, [this] { Open(); });
   }
   void Initialize() override {}
 
   void Open() {
     PanelView& view = View();
-    if (_strategy == PanelOpenStrategy::OpenAndCloseAllOthers) _framework.Panels.CloseAllPanels();
-    _framework.Panels.OpenPanel(view, _strategy == PanelOpenStrategy::ReplaceTopMostPanel);
+    if (_strategy == PanelOpenStrategy::OpenAndCloseAllOthers) _panels.CloseAllPanels();
+    _panels.OpenPanel(view, _strategy == PanelOpenStrategy::ReplaceTopMostPanel);
   }
   void Close() {
-    if (_view) _framework.Panels.ClosePanel(*_view);
+    if (_view) _panels.ClosePanel(*_view);
   }
 
  protected:
@@ -50,7 +48,11 @@ class PanelController : public IInitializable {
   }
   virtual void InitializeView() = 0;
 
+  // Whoever closed it.
+  Observable<std::type_index> OnClosed() const { return ForPanel<TView>(_panels.PanelClosed()); }
+
   IDisposer& _life;
+  PanelManagementService& _panels;
 
  private:
   const Lazy<TView> _lazyView;

@@ -9,24 +9,22 @@ constexpr std::int64_t kPatience = 4000;  // milliseconds; who is at it never se
 
 ShipController::ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
                                ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
-                               const ShipWaters& waters, Scheduler& scheduler, const IDispatcher& dispatcher)
+                               const Surroundings& around)
     : _life(life),
       _ship(ship),
       _positions(positions),
       _animation(animation),
       _tutorial(tutorial),
-      _waters(waters),
-      _scheduler(scheduler),
-      _dispatcher(dispatcher),
+      _around(around),
       _spawned(life),
       _stay(life) {}
 
 void ShipController::Initialize() {
   _ship.Location().Subscribe(_life, [this](ShipLocation location) { Show(location); });
   // In the background only the clock goes on: afterwards she is somewhere else.
-  _dispatcher.OnApplicationPauseEnter().Subscribe(_life, [this] { _stay.Reset(); });
-  _dispatcher.OnApplicationPauseLeave().Subscribe(
-      _life, [this] { _scheduler.NextFrame(_life, [this] { Show(_ship.Location().Value()); }); });
+  _around.Dispatcher.OnApplicationPauseEnter().Subscribe(_life, [this] { _stay.Reset(); });
+  _around.Dispatcher.OnApplicationPauseLeave().Subscribe(
+      _life, [this] { _around.Frames.NextFrame(_life, [this] { Show(_ship.Location().Value()); }); });
 }
 
 void ShipController::Show(ShipLocation location) {
@@ -44,9 +42,9 @@ void ShipController::Show(ShipLocation location) {
 
 void ShipController::Spawn() {
   if (_view) return;
-  _view = &_waters.Views.Spawn(_spawned);
+  _view = &_around.Views.Spawn(_spawned);
   ShipVisualView& visual = _view->ShipVisual();
-  _view->SetShip(_waters.Sprites.GetShipVisual(_ship.ShipType()));
+  _view->SetShip(_around.Sprites.GetShipVisual(_ship.ShipType()));
   _view->CreateWaveAnimation(_spawned, 1);
   _ship.Level.Level().Subscribe(_spawned, [&visual](std::int32_t level) { visual.SetLevel(level); });
   _ship.Level.Level().Skip(1).Subscribe(
@@ -54,12 +52,12 @@ void ShipController::Spawn() {
   _animation.ShipFacingDirection().Subscribe(
       _spawned, [&visual](FacingDirection facing) { visual.AdjustShipFacingDirection(facing); });
   _animation.IsMoving().Subscribe(_spawned, [&visual](bool moving) { visual.SetTrailVisible(moving); });
-  _waters.Highlight.HighlightedShip().Subscribe(
+  _around.Highlight.HighlightedShip().Subscribe(
       _spawned, [this, &visual](const std::string& id) { visual.TurnInnerGlowOn(id == _ship.Id()); });
-  _waters.Effects.BoughtShip().Subscribe(_spawned, [this](const std::string& id) {
+  _around.Effects.BoughtShip().Subscribe(_spawned, [this](const std::string& id) {
     if (id != _ship.Id()) return;
     _view->PlayBuyEffect();
-    _waters.Audio.PlaySfx("surf");  // she slides into the water
+    _around.Audio.PlaySfx("surf");  // she slides into the water
   });
   _view->ShipButton().OnClickAsObservable().Subscribe(_spawned, [this] { _ship.State.StartRoute(); });
   _ship.Route.DisplayCashCollected().Subscribe(_spawned, [this] { ShowGain(); });
@@ -85,12 +83,12 @@ void ShipController::Dock() {
 void ShipController::Point(std::int64_t afterMilliseconds) {
   const Vec2 sail = _view->Root().Position() + Vec2{44, 62};
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
-  _waters.Highlight.HighlightedShip().StartWith({}).Subscribe(
+  _around.Highlight.HighlightedShip().StartWith({}).Subscribe(
       _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
         pointing->Reset();
         if (!shown.empty()) return;
-        _scheduler.After(*pointing, afterMilliseconds, [this, sail, &finger = *pointing] {
-          _waters.Fingers(sail + Vec2{30, -26}, sail, finger);
+        _around.Frames.After(*pointing, afterMilliseconds, [this, sail, &finger = *pointing] {
+          _around.Fingers(sail + Vec2{30, -26}, sail, finger);
         });
       });
 }
@@ -110,12 +108,12 @@ void ShipController::Sail() {
 void ShipController::ShowGain() {
   _view->ShipVisual().RewardFxVisible(false);
   _view->PlayCoins();
-  _waters.Audio.PlaySfx("coin");
-  CashGainView& gain = _waters.Gains.Spawn(_life);
+  _around.Audio.PlaySfx("coin");
+  CashGainView& gain = _around.Gains.Spawn(_life);
   gain.SetPosition(_view->MastTop());
-  gain.SetCash(_ship.Route.FactoredPossibleLoot(), _waters.Boosts.BoostFactor().Value());
-  gain.CreateCashPopUpAnimation(_life, _waters.Tweening,
-                                [&gains = _waters.Gains, &gain] { gains.DespawnIfSpawned(gain); });
+  gain.SetCash(_ship.Route.FactoredPossibleLoot(), _around.Boosts.BoostFactor().Value());
+  gain.CreateCashPopUpAnimation(_life, _around.Tweening,
+                                [&gains = _around.Gains, &gain] { gains.DespawnIfSpawned(gain); });
 }
 
 }  // namespace varnholt

@@ -15,26 +15,26 @@
 
 namespace varnholt {
 
-// What all ships on the sea share.
-struct ShipWaters {
-  IViewPool<ShipView>& Views;
-  IViewPool<CashGainView>& Gains;
-  const ShipSpritesConfig& Sprites;
-  const SelectedShipHighlightTrigger& Highlight;
-  const ShipEffectTrigger& Effects;
-  const TutorialFingerController::Factory& Fingers;
-  const BoostPool& Boosts;
-  Tweens& Tweening;
-  AudioPlayer& Audio;
-};
-
 // Shows one ship of the player's: at her pier, where a tap sends her out, and on her way, until she brings
 // home what she earned. In the inventory nothing is seen of her.
 class ShipController final : public IInitializable {
  public:
+  struct Surroundings {
+    IViewPool<ShipView>& Views;
+    IViewPool<CashGainView>& Gains;
+    const ShipSpritesConfig& Sprites;
+    const SelectedShipHighlightTrigger& Highlight;
+    const ShipEffectTrigger& Effects;
+    const TutorialFingerController::Factory& Fingers;
+    const BoostPool& Boosts;
+    Tweens& Tweening;
+    AudioPlayer& Audio;
+    Scheduler& Frames;
+    const IDispatcher& Dispatcher;
+  };
   ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
-                 ShipAnimationModel& animation, const ShipTutorialModel& tutorial, const ShipWaters& waters,
-                 Scheduler& scheduler, const IDispatcher& dispatcher);
+                 ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
+                 const Surroundings& around);
   void Initialize() override;
 
  private:
@@ -51,9 +51,7 @@ class ShipController final : public IInitializable {
   const ShipPositionProvider& _positions;
   ShipAnimationModel& _animation;
   const ShipTutorialModel& _tutorial;
-  const ShipWaters& _waters;
-  Scheduler& _scheduler;
-  const IDispatcher& _dispatcher;
+  const Surroundings& _around;
   CustomLifecycle _spawned;  // while she can be seen
   CustomLifecycle _stay;     // in one place, or on one trip
   ShipView* _view = nullptr;

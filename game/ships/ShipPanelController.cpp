@@ -12,7 +12,7 @@ ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelVi
                                          ShipUpgradeController& upgrades,
                                          ShipAutomationController& automation)
     : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-      _panels(framework.Panels),
+
       _around(around),
       _upgrades(upgrades),
       _automation(automation),
@@ -22,7 +22,7 @@ void ShipPanelController::Initialize() {
   _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
     if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request.ShipyardType);
   });
-  ForPanel<ShipPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
+  OnClosed().Subscribe(_life, [this] {
     _shown.Reset();
     _around.Highlight.HighlightNone();
     LookBack();

@@ -56,7 +56,6 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   void LookAt(const ShipModel& ship);
   void LookBack();
 
-  PanelManagementService& _panels;
   const Surroundings& _around;
   ShipUpgradeController& _upgrades;
   ShipAutomationController& _automation;

@@ -22,7 +22,7 @@ void InstallShips(Context& game) {
     island.Ships().Find("ShipViewPool")->Add<FarToNear>();
     return ships;
   });
-  game.Single<ShipWaters>();
+  game.Single<ShipController::Surroundings>();
   game.Single<ShipsInitializer>();
   game.Single<ShipUpgradeController>();
   game.Single<ShipAutomationController>();

@@ -4,26 +4,9 @@
 
 namespace varnholt {
 
-ShipPartExchangePanelController::ShipPartExchangePanelController(
-    IDisposer& life, const Lazy<ShipPartExchangePanelView>& view, const PanelFramework& framework,
-    ShipPartExchangeSelectionModel& selection, const ShipPartExchangeData& data,
-    const ShipPartExchangeUnlockModel& unlock, ShipPartsPersistence& parts, const ShipsData& ships,
-    const ShipSpritesConfig& sprites, TextBannerService& banner, const LocalizationKeys& texts,
-    Tweens& tweens)
-    : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-      _selection(selection),
-      _data(data),
-      _unlock(unlock),
-      _parts(parts),
-      _ships(ships),
-      _sprites(sprites),
-      _banner(banner),
-      _texts(texts),
-      _tweens(tweens) {}
-
 void ShipPartExchangePanelController::Initialize() {
-  _selection.OnSelect().Subscribe(_life, [this] {
-    if (!_selection.TargetShip().Value()) return;
+  _around.Selection.OnSelect().Subscribe(_life, [this] {
+    if (!_around.Selection.TargetShip().Value()) return;
     _animation.Set({});
     ShowShips();
     Open();
@@ -31,34 +14,36 @@ void ShipPartExchangePanelController::Initialize() {
 }
 
 void ShipPartExchangePanelController::InitializeView() {
-  CombineUsingAnd(_selection.CanExchange(), _unlock.IsLockedByNotEnoughShips().Negate())
+  CombineUsingAnd(_around.Selection.CanExchange(), _around.Unlock.IsLockedByNotEnoughShips().Negate())
       .Subscribe(_life, [this](bool can) { View().SetCanExchange(can); });
-  _selection.CanIncreaseAmount().Subscribe(_life, [this](bool can) { View().SetCanIncrease(can); });
-  _selection.ExchangeAmount().Subscribe(_life, [this] { ShowAmount(); });
-  View().DecreaseButton().OnClickAsObservable().Subscribe(_life, [this] { _selection.AdjustAmount(-1); });
-  View().IncreaseButton().OnClickAsObservable().Subscribe(_life, [this] { _selection.AdjustAmount(1); });
+  _around.Selection.CanIncreaseAmount().Subscribe(_life, [this](bool can) { View().SetCanIncrease(can); });
+  _around.Selection.ExchangeAmount().Subscribe(_life, [this] { ShowAmount(); });
+  View().DecreaseButton().OnClickAsObservable().Subscribe(_life,
+                                                          [this] { _around.Selection.AdjustAmount(-1); });
+  View().IncreaseButton().OnClickAsObservable().Subscribe(_life,
+                                                          [this] { _around.Selection.AdjustAmount(1); });
   View().ExchangeButton().OnClickAsObservable().Subscribe(_life, [this] {
     AnimateExchange();
-    _selection.Exchange();
+    _around.Selection.Exchange();
   });
   View().ExchangeButton().OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    _banner.ShowBanner(_texts.Get(_unlock.IsLockedByNotEnoughShips().Value()
-                                      ? "YouNeedFiveShipsBeforeYouCanTradeParts"
-                                      : "YouNeedMorePartsToPerformAnExchange"));
+    _around.Banner.ShowBanner(_around.Texts.Get(_around.Unlock.IsLockedByNotEnoughShips().Value()
+                                                    ? "YouNeedFiveShipsBeforeYouCanTradeParts"
+                                                    : "YouNeedMorePartsToPerformAnExchange"));
   });
 }
 
 void ShipPartExchangePanelController::ShowShips() {
-  View().ExchangeShip.SetShipSpriteVisual(_sprites.GetShipVisual(Source()));
-  View().TargetShip.SetShipSpriteVisual(_sprites.GetShipVisual(Target()));
+  View().ExchangeShip.SetShipSpriteVisual(_around.Sprites.GetShipVisual(Source()));
+  View().TargetShip.SetShipSpriteVisual(_around.Sprites.GetShipVisual(Target()));
   ShowOwned(Parts(Source()));
   ShowAmount();
 }
 
 void ShipPartExchangePanelController::ShowAmount() {
-  if (!_selection.TargetShip().Value()) return;
-  const std::int32_t amount = _selection.ExchangeAmount().Value();
-  View().SetAmount(amount * _data.GetExchangeRate(Source()), amount);
+  if (!_around.Selection.TargetShip().Value()) return;
+  const std::int32_t amount = _around.Selection.ExchangeAmount().Value();
+  View().SetAmount(amount * _around.Rates.GetExchangeRate(Source()), amount);
   View().SetCanDecrease(amount > 1);
   const auto have = static_cast<float>(Parts(Target()));
   ShowProgress(have);
@@ -68,12 +53,12 @@ void ShipPartExchangePanelController::ShowAmount() {
 // Part by part, from what there is now to what there will be.
 void ShipPartExchangePanelController::AnimateExchange() {
   constexpr float kSecondsForEach = 0.2f, kLongest = 2;
-  const std::int32_t amount = _selection.ExchangeAmount().Value(), given = Parts(Source());
+  const std::int32_t amount = _around.Selection.ExchangeAmount().Value(), given = Parts(Source());
   const auto gained = static_cast<float>(amount), have = static_cast<float>(Parts(Target()));
-  const auto lost = static_cast<float>(amount * _data.GetExchangeRate(Source()));
+  const auto lost = static_cast<float>(amount * _around.Rates.GetExchangeRate(Source()));
   View().SetPotential((have + 2 * gained) / static_cast<float>(Needed()));
   View().Sparkle();
-  _animation.Set(_tweens.Play(_life))
+  _animation.Set(_around.Tweening.Play(_life))
       ->Append(std::min(kSecondsForEach * gained, kLongest),
                Count(0, 1,
                      [this, given, have, gained, lost](float way) {
@@ -84,7 +69,7 @@ void ShipPartExchangePanelController::AnimateExchange() {
 }
 
 void ShipPartExchangePanelController::ShowOwned(std::int32_t parts) {
-  const bool enough = parts >= _data.GetExchangeRate(Source());
+  const bool enough = parts >= _around.Rates.GetExchangeRate(Source());
   View().SetOwnedParts(InlineIcons::ShipParts + (" " + LocalizationKeys::PartsOwned(parts, enough)));
 }
 

@@ -13,12 +13,20 @@ namespace varnholt {
 // Opens with the ship whose parts the player wants to give.
 class ShipPartExchangePanelController final : public PanelController<ShipPartExchangePanelView> {
  public:
+  struct Surroundings {
+    ShipPartExchangeSelectionModel& Selection;
+    const ShipPartExchangeData& Rates;
+    const ShipPartExchangeUnlockModel& Unlock;
+    ShipPartsPersistence& Parts;
+    const ShipsData& Ships;
+    const ShipSpritesConfig& Sprites;
+    TextBannerService& Banner;
+    const LocalizationKeys& Texts;
+    Tweens& Tweening;
+  };
   ShipPartExchangePanelController(IDisposer& life, const Lazy<ShipPartExchangePanelView>& view,
-                                  const PanelFramework& framework, ShipPartExchangeSelectionModel& selection,
-                                  const ShipPartExchangeData& data, const ShipPartExchangeUnlockModel& unlock,
-                                  ShipPartsPersistence& parts, const ShipsData& ships,
-                                  const ShipSpritesConfig& sprites, TextBannerService& banner,
-                                  const LocalizationKeys& texts, Tweens& tweens);
+                                  const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
   void Initialize() override;
 
  private:
@@ -29,20 +37,12 @@ class ShipPartExchangePanelController final : public PanelController<ShipPartExc
   void ShowOwned(std::int32_t parts);
   void ShowProgress(float parts);
 
-  std::int32_t Source() const { return _selection.SelectedShip().Value(); }
-  std::int32_t Target() const { return _selection.TargetShip().Value().value(); }
-  std::int32_t Needed() const { return _ships.GetBuyCost(Target()); }
-  std::int32_t Parts(std::int32_t shipType) const { return _parts.GetShipParts(shipType).Value(); }
+  std::int32_t Source() const { return _around.Selection.SelectedShip().Value(); }
+  std::int32_t Target() const { return _around.Selection.TargetShip().Value().value(); }
+  std::int32_t Needed() const { return _around.Ships.GetBuyCost(Target()); }
+  std::int32_t Parts(std::int32_t shipType) const { return _around.Parts.GetShipParts(shipType).Value(); }
 
-  ShipPartExchangeSelectionModel& _selection;
-  const ShipPartExchangeData& _data;
-  const ShipPartExchangeUnlockModel& _unlock;
-  ShipPartsPersistence& _parts;
-  const ShipsData& _ships;
-  const ShipSpritesConfig& _sprites;
-  TextBannerService& _banner;
-  const LocalizationKeys& _texts;
-  Tweens& _tweens;
+  const Surroundings& _around;
   SerialDisposable _animation;
 };
 

@@ -6,41 +6,40 @@ namespace varnholt {
 
 void ShipyardBuildingController::Initialize() {
   const IButton& open = _view.OpenButton();
-  open.OnClickAsObservable().Subscribe(_life, [this] { _trigger.OpenShipyard().OnNext(); });
+  open.OnClickAsObservable().Subscribe(_life, [this] { _around.Trigger.OpenShipyard().OnNext(); });
   open.OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    if (!_shipyard.IsUnlocked().Value())
-      _banner.ShowBanner(_texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
+    if (!_around.Shipyard.IsUnlocked().Value())
+      _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
   });
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, [this] { Build(); });
-  _trigger.FocusTrigger().Subscribe(_life, [this] { _camera.LookAt(_view.Building()); });
+  _around.Trigger.FocusTrigger().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
 
-  _shipyard.BestShipReadyToBuy().Subscribe(_life, [this](const std::optional<std::int32_t>& ship) {
-    _view.SetShip(ship ? &_sprites.GetShipVisual(*ship) : nullptr);
+  _around.Shipyard.BestShipReadyToBuy().Subscribe(_life, [this](const std::optional<std::int32_t>& ship) {
+    _view.SetShip(ship ? &_around.Sprites.GetShipVisual(*ship) : nullptr);
   });
-  _shipyard.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
-  _shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
-  CombineUsingAnd(_shipyard.IsUnlocked(), _shipyard.IsBuilt().Negate()).Subscribe(_life, [this](bool show) {
-    _view.ShowBuildButton(show);
-  });
+  _around.Shipyard.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
+  _around.Shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
+  CombineUsingAnd(_around.Shipyard.IsUnlocked(), _around.Shipyard.IsBuilt().Negate())
+      .Subscribe(_life, [this](bool show) { _view.ShowBuildButton(show); });
   ShowArrows();
 }
 
 void ShipyardBuildingController::Build() {
-  _tutorial.ShipyardBuilt().Set(true);
+  _around.Tutorial.ShipyardBuilt().Set(true);
   _view.PlayBuildEffect();
-  _audio.PlaySfx("upgrade");
-  _tweens.Play(_life)->Append(0.5f, PunchScale(_view.Building(), {0.1f, 0.16f}, 3));
+  _around.Audio.PlaySfx("upgrade");
+  _around.Tweening.Play(_life)->Append(0.5f, PunchScale(_view.Building(), {0.1f, 0.16f}, 3));
 }
 
 void ShipyardBuildingController::ShowArrows() {
   const auto lead = [this](Node& place, const Observable<bool>& should) {
-    _arrows(place, should, _life);
-    should.IfTrue().First().Subscribe(_life, [this] { _camera.LookAt(_view.Building()); });
+    _around.Arrows(place, should, _life);
+    should.IfTrue().First().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
   };
-  if (!_tutorial.ShipyardBuilt().Value())
-    lead(_view.BuildTutorialArrowPlace(), _guide.ShouldShowTutorialArrowOnBuildButton());
-  if (!_tutorial.FirstShipBought().Value())
-    lead(_view.TutorialArrowPlace(), _guide.ShouldShowTutorialArrowOnBuilding());
+  if (!_around.Tutorial.ShipyardBuilt().Value())
+    lead(_view.BuildTutorialArrowPlace(), _around.Guide.ShouldShowTutorialArrowOnBuildButton());
+  if (!_around.Tutorial.FirstShipBought().Value())
+    lead(_view.TutorialArrowPlace(), _around.Guide.ShouldShowTutorialArrowOnBuilding());
 }
 
 }  // namespace varnholt

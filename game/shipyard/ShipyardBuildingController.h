@@ -16,25 +16,21 @@ namespace varnholt {
 // Has the shipyard built, opens it, and sends new players there.
 class ShipyardBuildingController final : public IInitializable {
  public:
-  ShipyardBuildingController(IDisposer& life, ShipyardBuildingView& view, const ShipyardPanelTrigger& trigger,
-                             const ShipyardModel& shipyard, const ShipyardTutorialModel& guide,
-                             const TutorialPersistence& tutorial,
-                             const TutorialArrowController::Factory& arrows, TextBannerService& banner,
-                             GameCameraModel& camera, const ShipSpritesConfig& sprites,
-                             const LocalizationKeys& texts, Tweens& tweens, AudioPlayer& audio)
-      : _life(life),
-        _view(view),
-        _trigger(trigger),
-        _shipyard(shipyard),
-        _guide(guide),
-        _tutorial(tutorial),
-        _arrows(arrows),
-        _banner(banner),
-        _camera(camera),
-        _sprites(sprites),
-        _texts(texts),
-        _tweens(tweens),
-        _audio(audio) {}
+  struct Surroundings {
+    const ShipyardPanelTrigger& Trigger;
+    const ShipyardModel& Shipyard;
+    const ShipyardTutorialModel& Guide;
+    const TutorialPersistence& Tutorial;
+    const TutorialArrowController::Factory& Arrows;
+    TextBannerService& Banner;
+    GameCameraModel& Camera;
+    const ShipSpritesConfig& Sprites;
+    const LocalizationKeys& Texts;
+    Tweens& Tweening;
+    AudioPlayer& Audio;
+  };
+  ShipyardBuildingController(IDisposer& life, ShipyardBuildingView& view, const Surroundings& around)
+      : _life(life), _view(view), _around(around) {}
   void Initialize() override;
 
  private:
@@ -43,17 +39,7 @@ class ShipyardBuildingController final : public IInitializable {
 
   IDisposer& _life;
   ShipyardBuildingView& _view;
-  const ShipyardPanelTrigger& _trigger;
-  const ShipyardModel& _shipyard;
-  const ShipyardTutorialModel& _guide;
-  const TutorialPersistence& _tutorial;
-  const TutorialArrowController::Factory& _arrows;
-  TextBannerService& _banner;
-  GameCameraModel& _camera;
-  const ShipSpritesConfig& _sprites;
-  const LocalizationKeys& _texts;
-  Tweens& _tweens;
-  AudioPlayer& _audio;
+  const Surroundings& _around;
 };
 
 }  // namespace varnholt

@@ -30,10 +30,13 @@ void InstallShipyardViews(Context& game) {
   game.Single<ShipyardTabBuilderController>();
   game.Makes<InventoryShipController>();
   game.Single<ShipyardTabInventoryController>();
+  game.Single<ShipyardPanelController::Surroundings>();
   game.Single<ShipyardPanelController>();
   game.Single<ShipPartExchangePanelView>();
+  game.Single<ShipPartExchangePanelController::Surroundings>();
   game.Single<ShipPartExchangePanelController>();
   game.Single<ShipyardBuildingView>();
+  game.Single<ShipyardBuildingController::Surroundings>();
   game.Single<ShipyardBuildingController>();
 }
 

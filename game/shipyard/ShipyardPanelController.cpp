@@ -7,101 +7,84 @@
 
 namespace varnholt {
 
-ShipyardPanelController::ShipyardPanelController(
-    IDisposer& life, const Lazy<ShipyardPanelView>& view, const PanelFramework& framework,
-    ShipyardModel& shipyard, ShipyardTutorialModel& tutorial, ShipyardTabBuilderController& builder,
-    ShipyardTabInventoryController& inventory, const DocksModelPool& docks, const ShipsData& ships,
-    const LocalizationKeys& texts, const ShipyardPanelTrigger& trigger, Scheduler& scheduler)
-    : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-      _panels(framework.Panels),
-      _shipyard(shipyard),
-      _tutorial(tutorial),
-      _builder(builder),
-      _inventory(inventory),
-      _docks(docks),
-      _ships(ships),
-      _texts(texts),
-      _trigger(trigger),
-      _scheduler(scheduler),
-      _tooltip(life) {}
-
 void ShipyardPanelController::Initialize() {
-  _trigger.OpenShipyard().Subscribe(_life, [this] { OpenFor(_shipyard.MostNeededSize(), 0); });
-  _trigger.OpenShipyardInSize().Subscribe(_life, [this](const ShipyardPanelTrigger::Request& request) {
+  _around.Trigger.OpenShipyard().Subscribe(_life, [this] { OpenFor(_around.Shipyard.MostNeededSize(), 0); });
+  _around.Trigger.OpenShipyardInSize().Subscribe(_life, [this](const ShipyardPanelTrigger::Request& request) {
     OpenFor(request.SizeType, request.ShipType);
   });
   _panels.IsPanelOpened<ShipyardPanelView>().Subscribe(
-      _life, [this](bool open) { _tutorial.SetShipyardOpen(open); });
+      _life, [this](bool open) { _around.Tutorial.SetShipyardOpen(open); });
 }
 
 void ShipyardPanelController::OpenFor(SizeType size, std::int32_t shipType) {
-  _shipyard.SetFilter(size);
-  _shipyard.SetInventoryMode(ShipyardType::Construction);
+  _around.Shipyard.SetFilter(size);
+  _around.Shipyard.SetInventoryMode(ShipyardType::Construction);
   const auto& open = _panels.OpenPanelViews();
   if (open.Count() > 0 && dynamic_cast<ShipPanelView*>(open.Peek())) _panels.ClosePanel(*open.Peek());
   Open();
-  _builder.ScrollToShip(shipType);
+  _around.Builder.ScrollToShip(shipType);
 }
 
 void ShipyardPanelController::InitializeView() {
-  _builder.Setup(View());
-  _inventory.Setup(View());
+  _around.Builder.Setup(View());
+  _around.Inventory.Setup(View());
   for (auto& [size, tab] : View().SizeTabs) {
-    tab.Button().OnClickAsObservable().Subscribe(_life, [this, size = size] { _shipyard.SetFilter(size); });
-    _shipyard.ActiveFilter().Subscribe(
+    tab.Button().OnClickAsObservable().Subscribe(_life,
+                                                 [this, size = size] { _around.Shipyard.SetFilter(size); });
+    _around.Shipyard.ActiveFilter().Subscribe(
         _life, [&tab = tab, size = size](SizeType active) { tab.SetActive(active == size); });
   }
   for (auto& [type, tab] : View().TypeTabs) {
-    tab.Button().OnClickAsObservable().Subscribe(_life,
-                                                 [this, type = type] { _shipyard.SetInventoryMode(type); });
-    _shipyard.InventoryModeActive().Subscribe(
+    tab.Button().OnClickAsObservable().Subscribe(
+        _life, [this, type = type] { _around.Shipyard.SetInventoryMode(type); });
+    _around.Shipyard.InventoryModeActive().Subscribe(
         _life, [&tab = tab, type = type](ShipyardType active) { tab.SetActive(active == type); });
   }
-  CombineAsUnit(_shipyard.ActiveFilter(), _shipyard.InventoryModeActive()).Subscribe(_life, [this] {
-    ApplyFilter();
-  });
-  CombineLatest(_shipyard.ActiveFilter(), _docks.CurrentAvailableDocksTypes(), _texts.Language(),
-                [](const auto&...) { return Unit{}; })
+  CombineAsUnit(_around.Shipyard.ActiveFilter(), _around.Shipyard.InventoryModeActive())
+      .Subscribe(_life, [this] { ApplyFilter(); });
+  CombineLatest(_around.Shipyard.ActiveFilter(), _around.Docks.CurrentAvailableDocksTypes(),
+                _around.Texts.Language(), [](const auto&...) { return Unit{}; })
       .Subscribe(_life, [this] { ShowSizeInfo(); });
-  _shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
+  _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
   View().TooltipButton().OnClickAsObservable().Subscribe(_life, [this] { ToggleTooltip(); });
-  _tutorial.InventoryUnlocked().Subscribe(_life,
-                                          [this](bool unlocked) { View().SetInventoryUnlocked(unlocked); });
+  _around.Tutorial.InventoryUnlocked().Subscribe(
+      _life, [this](bool unlocked) { View().SetInventoryUnlocked(unlocked); });
 }
 
 void ShipyardPanelController::ApplyFilter() {
-  const SizeType size = _shipyard.ActiveFilter().Value();
-  if (_shipyard.InventoryModeActive().Value() == ShipyardType::Inventory) {
-    _builder.HideShips();
-    _inventory.DisplayShipsOfSize(size);
+  const SizeType size = _around.Shipyard.ActiveFilter().Value();
+  if (_around.Shipyard.InventoryModeActive().Value() == ShipyardType::Inventory) {
+    _around.Builder.HideShips();
+    _around.Inventory.DisplayShipsOfSize(size);
   } else {
-    _inventory.HideShips();
-    _builder.DisplayShipsOfSize(size);
+    _around.Inventory.HideShips();
+    _around.Builder.DisplayShipsOfSize(size);
   }
   View().ScrollToTop();
 }
 
 void ShipyardPanelController::ShowSizeInfo() {
-  const SizeType size = _shipyard.ActiveFilter().Value();
+  const SizeType size = _around.Shipyard.ActiveFilter().Value();
   const auto free =
-      static_cast<std::int32_t>(std::ranges::count(_docks.CurrentAvailableDocksTypes().Value(), size));
+      static_cast<std::int32_t>(std::ranges::count(_around.Docks.CurrentAvailableDocksTypes().Value(), size));
   switch (size) {
     case SizeType::S:
-      return View().SetSizeInfo(_texts.FreeSmallDock(free));
+      return View().SetSizeInfo(_around.Texts.FreeSmallDock(free));
     case SizeType::M:
-      return View().SetSizeInfo(_texts.FreeMediumDock(free));
+      return View().SetSizeInfo(_around.Texts.FreeMediumDock(free));
     case SizeType::L:
-      return View().SetSizeInfo(_texts.FreeLargeDock(free));
+      return View().SetSizeInfo(_around.Texts.FreeLargeDock(free));
     case SizeType::XL:
-      return View().SetSizeInfo(_texts.FreeHugeDock(free));
+      return View().SetSizeInfo(_around.Texts.FreeHugeDock(free));
   }
 }
 
 void ShipyardPanelController::ShowNews() {
-  const auto& unseen = _shipyard.UnseenShips();
+  const auto& unseen = _around.Shipyard.UnseenShips();
   for (auto& [size, tab] : View().SizeTabs)
-    tab.SetNotificationVisible(std::ranges::any_of(
-        unseen, [this, size = size](std::int32_t type) { return _ships.GetShipSizeType(type) == size; }));
+    tab.SetNotificationVisible(std::ranges::any_of(unseen, [this, size = size](std::int32_t type) {
+      return _around.Ships.GetShipSizeType(type) == size;
+    }));
   View().TypeTabs.at(ShipyardType::Construction).SetNotificationVisible(unseen.Count() > 0);
 }
 
@@ -110,7 +93,7 @@ void ShipyardPanelController::ToggleTooltip() {
   _tooltip.Reset();
   const bool show = !View().TooltipVisible();
   View().ShowTooltip(show);
-  if (show) _scheduler.After(_tooltip, kSeen, [this] { View().ShowTooltip(false); });
+  if (show) _around.Frames.After(_tooltip, kSeen, [this] { View().ShowTooltip(false); });
 }
 
 }  // namespace varnholt

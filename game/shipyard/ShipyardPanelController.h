@@ -12,12 +12,22 @@ namespace varnholt {
 // Opens the shipyard where it is of most use, and lets the player look around in it.
 class ShipyardPanelController final : public PanelController<ShipyardPanelView> {
  public:
+  struct Surroundings {
+    ShipyardModel& Shipyard;
+    ShipyardTutorialModel& Tutorial;
+    ShipyardTabBuilderController& Builder;
+    ShipyardTabInventoryController& Inventory;
+    const DocksModelPool& Docks;
+    const ShipsData& Ships;
+    const LocalizationKeys& Texts;
+    const ShipyardPanelTrigger& Trigger;
+    Scheduler& Frames;
+  };
   ShipyardPanelController(IDisposer& life, const Lazy<ShipyardPanelView>& view,
-                          const PanelFramework& framework, ShipyardModel& shipyard,
-                          ShipyardTutorialModel& tutorial, ShipyardTabBuilderController& builder,
-                          ShipyardTabInventoryController& inventory, const DocksModelPool& docks,
-                          const ShipsData& ships, const LocalizationKeys& texts,
-                          const ShipyardPanelTrigger& trigger, Scheduler& scheduler);
+                          const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
+        _around(around),
+        _tooltip(life) {}
   void Initialize() override;
 
  private:
@@ -28,16 +38,7 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
   void ShowNews();
   void ToggleTooltip();
 
-  PanelManagementService& _panels;
-  ShipyardModel& _shipyard;
-  ShipyardTutorialModel& _tutorial;
-  ShipyardTabBuilderController& _builder;
-  ShipyardTabInventoryController& _inventory;
-  const DocksModelPool& _docks;
-  const ShipsData& _ships;
-  const LocalizationKeys& _texts;
-  const ShipyardPanelTrigger& _trigger;
-  Scheduler& _scheduler;
+  const Surroundings& _around;
   CustomLifecycle _tooltip;
 };
 

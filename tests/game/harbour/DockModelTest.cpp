@@ -10,11 +10,9 @@ using testing::ElementsAre;
 class DockModelTest : public FleetGame {
  protected:
   DockModelTest() {
-    _docks.Single<TutorialPersistence>();
-    _docks.Single<SagaBattlesData>();
-    _docks.Single<ShipyardModel>();
     _docks.Single<ShipyardPanelTrigger>();
     _docks.Single<ShipPanelModel>();
+    _docks.Single<DockModel::Surroundings>();
     _docks.Makes<DockModel>();
     _docks.Single<DockPool>();
     _docks.Single<DockTutorialModel>();

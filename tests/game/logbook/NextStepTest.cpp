@@ -1,4 +1,3 @@
-#include "game/balance/BalanceInstaller.h"
 #include "game/logbook/NextStepModel.h"
 #include "tests/support/FleetGame.h"
 
@@ -10,9 +9,6 @@ using Task = NextStep::Task;
 // Leads a new player through everything, one thing at a time.
 TEST_F(FleetGame, TheLogbookNamesTheNextStep) {
   Context logbook("Logbook", _game.get());
-  InstallBalance(logbook);
-  logbook.Single<TutorialPersistence>();
-  logbook.Single<ShipyardModel>();
   logbook.Single<NextStepModel>();
   const auto& done = logbook.Get<TutorialPersistence>();
   const auto step = [&] { return *logbook.Get<NextStepModel>().Now(); };
