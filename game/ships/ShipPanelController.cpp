@@ -12,7 +12,6 @@ ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelVi
                                          ShipUpgradeController& upgrades,
                                          ShipAutomationController& automation)
     : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-
       _around(around),
       _upgrades(upgrades),
       _automation(automation),

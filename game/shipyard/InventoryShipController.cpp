@@ -1,6 +1,6 @@
 #include "game/shipyard/InventoryShipController.h"
 
-#include "base/reactive/CombineLatest.h"
+#include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 
@@ -11,8 +11,7 @@ InventoryShipController::InventoryShipController(InventoryShipItemView& view, Sh
                                                  const CaptainAssignmentsPersistence& captains,
                                                  const LocalizationKeys& texts) {
   view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
-  CombineAsUnit(ship.Level.Level(), texts.Language()).Subscribe(life, [&] {
-    const std::int32_t level = ship.Level.Level().Value();
+  UpdateOnCurrentLanguage(ship.Level.Level(), texts).Subscribe(life, [&](std::int32_t level) {
     view.SetShipName(texts.Get(data.GetName(ship.ShipType())));
     view.SetLevelText(texts.Level(level));
     view.SetProductionValue(texts.GoldPerSecond(ship.Stats.LootPerSecond()));

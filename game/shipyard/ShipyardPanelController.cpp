@@ -4,6 +4,7 @@
 
 #include "base/reactive/CombineLatest.h"
 #include "game/ships/ShipPanelView.h"
+#include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 
@@ -42,8 +43,9 @@ void ShipyardPanelController::InitializeView() {
   }
   CombineAsUnit(_around.Shipyard.ActiveFilter(), _around.Shipyard.InventoryModeActive())
       .Subscribe(_life, [this] { ApplyFilter(); });
-  CombineLatest(_around.Shipyard.ActiveFilter(), _around.Docks.CurrentAvailableDocksTypes(),
-                _around.Texts.Language(), [](const auto&...) { return Unit{}; })
+  UpdateOnCurrentLanguage(
+      CombineAsUnit(_around.Shipyard.ActiveFilter(), _around.Docks.CurrentAvailableDocksTypes()),
+      _around.Texts)
       .Subscribe(_life, [this] { ShowSizeInfo(); });
   _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
   View().TooltipButton().OnClickAsObservable().Subscribe(_life, [this] { ToggleTooltip(); });
