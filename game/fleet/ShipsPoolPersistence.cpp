@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "game/savegame/NewId.h"
+#include "base/random/NewId.h"
 
 namespace varnholt {
 namespace {

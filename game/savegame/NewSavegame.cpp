@@ -1,7 +1,7 @@
 #include "game/savegame/NewSavegame.h"
 
+#include "base/random/NewId.h"
 #include "game/savegame/Migrations.h"
-#include "game/savegame/NewId.h"
 
 namespace varnholt {
 

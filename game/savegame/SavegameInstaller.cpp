@@ -2,9 +2,9 @@
 
 #include "base/container/Context.h"
 #include "game/savegame/FileSavers.h"
-#include "game/savegame/SavegameStorageModel.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/MetaDataModel.h"
+#include "game/shell/SavegameStorageModel.h"
 
 namespace varnholt {
 namespace {

@@ -1,9 +1,9 @@
 #include "game/savegame/SavegameStore.h"
 
 #include "base/records/JsonRecord.h"
+#include "game/ClientVersion.h"
 #include "game/savegame/Migrations.h"
 #include "game/savegame/NewSavegame.h"
-#include "game/shell/ClientVersion.h"
 #include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {

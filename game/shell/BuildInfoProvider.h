@@ -3,8 +3,8 @@
 #include <string>
 
 #include "engine/storage/PreferenceStore.h"
+#include "game/ClientVersion.h"
 #include "game/shell/BuildKind.h"
-#include "game/shell/ClientVersion.h"
 
 namespace varnholt {
 

@@ -1,6 +1,6 @@
 #include "game/shell/MetaDataModel.h"
 
-#include "game/shell/ClientVersion.h"
+#include "game/ClientVersion.h"
 
 namespace varnholt {
 namespace {

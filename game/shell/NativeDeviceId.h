@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
+#include "base/random/NewId.h"
 #include "engine/storage/PreferenceStore.h"
-#include "game/savegame/NewId.h"
 
 namespace varnholt {
 

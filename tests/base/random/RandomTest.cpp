@@ -3,6 +3,7 @@
 #include <set>
 
 #include "base/random/FixedRandomRangeProviders.h"
+#include "base/random/NewId.h"
 #include "base/random/Random.h"
 #include "base/random/RandomGeneratorFactory.h"
 #include "base/random/RandomRangeProviderService.h"
@@ -125,11 +126,10 @@ TEST(Random, PicksEachElementWithTheSameChance) {
 }
 
 TEST(Random, MakesNamesThatNothingElseHas) {
-  RandomRangeProviderService luck;
-  const std::string guid = NewGuid(luck);
-  EXPECT_THAT(guid,
+  const std::string id = NewId();
+  EXPECT_THAT(id,
               testing::MatchesRegex("[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}"));
-  EXPECT_NE(guid, NewGuid(luck));
+  EXPECT_NE(id, NewId());
 }
 
 }  // namespace

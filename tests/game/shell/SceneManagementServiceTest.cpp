@@ -5,7 +5,7 @@
 #include "engine/storage/Files.h"
 #include "game/Game.h"
 #include "game/savegame/NewSavegame.h"
-#include "game/savegame/SavegameStorageModel.h"
+#include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "tests/support/TestFolder.h"
 

@@ -6,7 +6,8 @@
 
 namespace varnholt {
 
-// Not from the game's own luck: two devices must never get the same.
+// A name that nothing else has, such as "3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d". It doesn't come from the
+// game's own luck: two devices must never get the same.
 inline std::string NewId() {
   std::random_device random;
   const std::uint32_t a = random(), b = random(), c = random(), d = random();

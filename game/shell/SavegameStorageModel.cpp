@@ -1,4 +1,4 @@
-#include "game/savegame/SavegameStorageModel.h"
+#include "game/shell/SavegameStorageModel.h"
 
 namespace varnholt {
 
