@@ -1,6 +1,9 @@
 #include "engine/storage/AddressOpener.h"
 
+#include <algorithm>
+#include <iterator>
 #include <spawn.h>
+#include <string_view>
 #include <sys/wait.h>
 #include <thread>
 
@@ -10,7 +13,9 @@ namespace varnholt {
 
 bool AddressOpener::Open(const std::string& address) {
   // Links come from texts: one that names a file or a program must not start it.
-  if (!address.starts_with("https://") && !address.starts_with("http://") && !address.starts_with("mailto:"))
+  constexpr std::string_view allowed[] = {"https://", "http://", "mailto:", "market://", "itms-apps://"};
+  if (std::none_of(std::begin(allowed), std::end(allowed),
+                   [&](auto kind) { return address.starts_with(kind); }))
     return false;
   _last = address;
   if (_command.empty()) return true;

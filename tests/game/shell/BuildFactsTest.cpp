@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "game/shell/AppStoreHelper.h"
 #include "game/shell/BuildInfoProvider.h"
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/NativeDeviceId.h"
@@ -60,6 +61,24 @@ TEST_F(BuildFactsTest, TheDeviceKeepsItsId) {
   EXPECT_EQ(id.size(), 36u);
   PreferenceStore afterARestart(folder / "preferences.json");
   EXPECT_EQ(NativeDeviceId(afterARestart).GetNativeId(), id);
+}
+
+TEST(AppStoreHelper, EachPhoneHasAStoreOfItsOwn) {
+  const struct {
+    BuildKind build;
+    std::string id, opened;
+  } cases[] = {
+      {{false, RuntimePlatform::Android}, "example.varnholt", "market://details?id=example.varnholt"},
+      {{false, RuntimePlatform::Ios}, "id1000000001", "itms-apps://app/id1000000001"},
+      {{false, RuntimePlatform::Other}, "Varnholt - Editor", ""},
+      {{true, RuntimePlatform::Ios, true}, "Varnholt - Editor", ""},
+  };
+  for (const auto& c : cases) {
+    AddressOpener addresses{std::vector<std::string>{}};
+    AppStoreHelper::OpenPlatformStore(c.build, addresses);
+    EXPECT_EQ(AppStoreHelper::AppStoreId(c.build), c.id);
+    EXPECT_EQ(addresses.Last(), c.opened);
+  }
 }
 
 }  // namespace

@@ -1,0 +1,24 @@
+#pragma once
+#include <string>
+
+#include "engine/storage/AddressOpener.h"
+#include "game/shell/BuildKind.h"
+
+namespace varnholt {
+
+// The game's own page in the store it came from.
+struct AppStoreHelper {
+  static constexpr const char *AndroidStoreID = "example.varnholt", *AppleStoreID = "id1000000001";
+
+  static std::string AppStoreId(const BuildKind& build) {
+    if (build.IsEditor || build.Platform == RuntimePlatform::Other) return "Varnholt - Editor";
+    return build.Platform == RuntimePlatform::Ios ? AppleStoreID : AndroidStoreID;
+  }
+  static void OpenPlatformStore(const BuildKind& build, AddressOpener& addresses) {
+    if (build.IsEditor || build.Platform == RuntimePlatform::Other) return;
+    const bool isApple = build.Platform == RuntimePlatform::Ios;
+    addresses.Open((isApple ? "itms-apps://app/" : "market://details?id=") + AppStoreId(build));
+  }
+};
+
+}  // namespace varnholt
