@@ -24,6 +24,7 @@
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "game/shell/ShellInstaller.h"
+#include "game/shippanel/ShipPanelInstaller.h"
 #include "game/ships/ShipsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/texts/LocalizationKeys.h"
@@ -70,6 +71,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallTutorialViews(game);
   InstallCamera(game);
   InstallShips(game);
+  InstallShipPanel(game);
   InstallHarbour(game);
   InstallShipyardViews(game);
   InstallChestViews(game);

@@ -1,12 +1,12 @@
 #pragma once
 #include <string>
 
-#include "base/reactive/Subject.h"
+#include "base/reactive/ReactiveProperty.h"
 #include "game/ships/ShipyardType.h"
 
 namespace varnholt {
 
-// Who wants to see a ship's panel asks here.
+// Who wants to see a ship's panel asks here, and needs to know nothing else of it.
 class ShipPanelModel {
  public:
   struct Request {
@@ -16,10 +16,18 @@ class ShipPanelModel {
   void OpenPanelFor(const std::string& shipId, ShipyardType shipyardType) {
     _requests.OnNext({shipId, shipyardType});
   }
+  void ClosePanel() { _closing.OnNext(); }
+  const IReadOnlyReactiveProperty<bool>& IsOpen() const { return _isOpen; }
+
+  // For the panel's controller
   const Observable<Request>& ShipPanelTrigger() const { return _requests; }
+  const Observable<Unit>& CloseTrigger() const { return _closing; }
+  void SetIsOpen(bool open) { _isOpen.Set(open); }
 
  private:
   Subject<Request> _requests;
+  Subject<Unit> _closing;
+  ReactiveProperty<bool> _isOpen;
 };
 
 }  // namespace varnholt

@@ -7,7 +7,7 @@
 #include "game/ships/SelectedShipHighlightTrigger.h"
 #include "game/ships/ShipController.h"
 #include "game/ships/ShipEffectTrigger.h"
-#include "game/ships/ShipPanelController.h"
+#include "game/ships/ShipPanelModel.h"
 #include "game/ships/ShipsInitializer.h"
 
 namespace varnholt {
@@ -24,11 +24,6 @@ void InstallShips(Context& game) {
   });
   game.Single<ShipController::Surroundings>();
   game.Single<ShipsInitializer>();
-  game.Single<ShipUpgradeController>();
-  game.Single<ShipAutomationController>();
-  game.Single<ShipPanelView>();
-  game.Single<ShipPanelController::Surroundings>();
-  game.Single<ShipPanelController>();
 }
 
 }  // namespace varnholt

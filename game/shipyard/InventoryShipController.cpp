@@ -7,7 +7,6 @@ namespace varnholt {
 InventoryShipController::InventoryShipController(InventoryShipItemView& view, ShipModel& ship,
                                                  IDisposer& life, const ShipsData& data,
                                                  const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                                                 const PanelManagementService& panels,
                                                  const CaptainAssignmentsPersistence& captains,
                                                  const LocalizationKeys& texts) {
   view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
@@ -23,8 +22,7 @@ InventoryShipController::InventoryShipController(InventoryShipItemView& view, Sh
     view.SetSelected(true);
     shipPanel.OpenPanelFor(ship.Id(), ShipyardType::Inventory);
   });
-  view.SetSelected(false);
-  ForPanel<ShipPanelView>(panels.PanelClosed()).Subscribe(life, [&view] { view.SetSelected(false); });
+  shipPanel.IsOpen().Negate().IfTrue().Subscribe(life, [&view] { view.SetSelected(false); });
 }
 
 }  // namespace varnholt

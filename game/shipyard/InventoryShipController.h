@@ -1,9 +1,7 @@
 #pragma once
 #include "game/captains/CaptainAssignmentsPersistence.h"
 #include "game/fleet/ShipModelPool.h"
-#include "game/panels/PanelManagementService.h"
 #include "game/ships/ShipPanelModel.h"
-#include "game/ships/ShipPanelView.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/InventoryShipItemView.h"
 #include "game/texts/LocalizationKeys.h"
@@ -16,8 +14,7 @@ class InventoryShipController {
   using Factory = varnholt::Factory<InventoryShipController(InventoryShipItemView& view, ShipModel& ship)>;
   InventoryShipController(InventoryShipItemView& view, ShipModel& ship, IDisposer& life,
                           const ShipsData& data, const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                          const PanelManagementService& panels, const CaptainAssignmentsPersistence& captains,
-                          const LocalizationKeys& texts);
+                          const CaptainAssignmentsPersistence& captains, const LocalizationKeys& texts);
 };
 
 }  // namespace varnholt

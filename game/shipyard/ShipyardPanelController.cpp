@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "base/reactive/CombineLatest.h"
-#include "game/ships/ShipPanelView.h"
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
@@ -20,8 +19,7 @@ void ShipyardPanelController::Initialize() {
 void ShipyardPanelController::OpenFor(SizeType size, std::int32_t shipType) {
   _around.Shipyard.SetFilter(size);
   _around.Shipyard.SetInventoryMode(ShipyardType::Construction);
-  const auto& open = _panels.OpenPanelViews();
-  if (open.Count() > 0 && dynamic_cast<ShipPanelView*>(open.Peek())) _panels.ClosePanel(*open.Peek());
+  _around.ShipPanel.ClosePanel();
   Open();
   _around.Builder.ScrollToShip(shipType);
 }

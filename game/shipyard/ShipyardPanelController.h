@@ -21,6 +21,7 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
     const ShipsData& Ships;
     const LocalizationKeys& Texts;
     const ShipyardPanelTrigger& Trigger;
+    ShipPanelModel& ShipPanel;
     Scheduler& Frames;
   };
   ShipyardPanelController(IDisposer& life, const Lazy<ShipyardPanelView>& view,

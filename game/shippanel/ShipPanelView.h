@@ -5,7 +5,7 @@
 #include "engine/ui/ProgressBar.h"
 #include "game/camera/AllowsRestrictedCameraMovement.h"
 #include "game/panels/PanelView.h"
-#include "game/ships/ShipStatsView.h"
+#include "game/shippanel/ShipStatsView.h"
 #include "game/ships/ShipVisualUiView.h"
 
 namespace varnholt {

@@ -2,7 +2,7 @@
 #include "game/fleet/ShipModel.h"
 #include "game/messages/TextBannerService.h"
 #include "game/rewards/RewardOverlayTrigger.h"
-#include "game/ships/ShipPanelView.h"
+#include "game/shippanel/ShipPanelView.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 #include "game/tutorial/TutorialPersistence.h"

@@ -1,4 +1,4 @@
-#include "game/ships/ShipPanelView.h"
+#include "game/shippanel/ShipPanelView.h"
 
 #include "engine/render/ISprites.h"
 #include "engine/text/Letters.h"

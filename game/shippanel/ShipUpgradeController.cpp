@@ -1,4 +1,4 @@
-#include "game/ships/ShipUpgradeController.h"
+#include "game/shippanel/ShipUpgradeController.h"
 
 #include <cmath>
 #include <fmt/format.h>

@@ -1,4 +1,4 @@
-#include "game/ships/ShipPanelController.h"
+#include "game/shippanel/ShipPanelController.h"
 
 #include <algorithm>
 
@@ -21,7 +21,9 @@ void ShipPanelController::Initialize() {
   _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
     if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request.ShipyardType);
   });
+  _around.Requests.CloseTrigger().Subscribe(_life, [this] { Close(); });
   OnClosed().Subscribe(_life, [this] {
+    _around.Requests.SetIsOpen(false);
     _shown.Reset();
     _around.Highlight.HighlightNone();
     LookBack();
@@ -55,14 +57,15 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   else
     ShowOnMap(ship);
   Open();
-  _isOpen = true;
+  _around.Requests.SetIsOpen(true);
 }
 
 void ShipPanelController::ShowOnMap(ShipModel& ship) {
   ShipPanelView& view = View();
   _around.Highlight.ShouldHighlightShip(ship.Id());
   _before.reset();
-  if (!_isOpen) _before = {_around.Camera.Position(), _around.Camera.Zoom().Value()};
+  if (!_around.Requests.IsOpen().Value())
+    _before = {_around.Camera.Position(), _around.Camera.Zoom().Value()};
   LookAt(ship);
   view.Button("PreviousButton").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     GoToDock(-1, ship);
@@ -132,7 +135,6 @@ void ShipPanelController::LookAt(const ShipModel& ship) {
 }
 
 void ShipPanelController::LookBack() {
-  _isOpen = false;
   if (!_before) return;
   _around.Camera.TweenTo(_before->Position, _before->Zoom, GameCameraConfig::MoveDurationInSeconds,
                          Ease::Default, true);

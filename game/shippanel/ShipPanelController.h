@@ -8,12 +8,12 @@
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelController.h"
+#include "game/shippanel/ShipAutomationController.h"
+#include "game/shippanel/ShipPanelView.h"
+#include "game/shippanel/ShipUpgradeController.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
-#include "game/ships/ShipAutomationController.h"
 #include "game/ships/ShipPanelModel.h"
-#include "game/ships/ShipPanelView.h"
 #include "game/ships/ShipSpritesConfig.h"
-#include "game/ships/ShipUpgradeController.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -61,7 +61,6 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   ShipAutomationController& _automation;
   CustomLifecycle _shown;                 // while one ship is shown
   std::optional<CameraPosition> _before;  // where the player looked when the panel opened for this ship
-  bool _isOpen = false;
 };
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 #include "engine/audio/AudioPlayer.h"
 #include "game/fleet/ShipModel.h"
 #include "game/messages/TextBannerService.h"
-#include "game/ships/ShipPanelView.h"
+#include "game/shippanel/ShipPanelView.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {

@@ -1,4 +1,4 @@
-#include "game/ships/ShipAutomationController.h"
+#include "game/shippanel/ShipAutomationController.h"
 
 namespace varnholt {
 namespace {

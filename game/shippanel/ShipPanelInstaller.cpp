@@ -1,0 +1,16 @@
+#include "game/shippanel/ShipPanelInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/shippanel/ShipPanelController.h"
+
+namespace varnholt {
+
+void InstallShipPanel(Context& game) {
+  game.Single<ShipUpgradeController>();
+  game.Single<ShipAutomationController>();
+  game.Single<ShipPanelView>();
+  game.Single<ShipPanelController::Surroundings>();
+  game.Single<ShipPanelController>();
+}
+
+}  // namespace varnholt
