@@ -1,21 +1,9 @@
 #pragma once
-#include <cstdint>
-
-#include "base/json/SerializableTimestamp.h"
-#include "base/records/Fields.h"
+#include "game/boosts/BoostSavegame.h"
 
 namespace varnholt {
 
 // The boost that a video pays for.
-struct AdBoostSavegame {
-  SerializableTimestamp StartTimestamp;
-  std::int64_t ActiveTime = 0;
-  double Factor = 0;
-  void Tell(Fields& f) {
-    f("StartTimestamp", StartTimestamp);
-    f("ActiveTime", ActiveTime);
-    f("Factor", Factor);
-  }
-};
+struct AdBoostSavegame : BoostSavegame {};
 
 }  // namespace varnholt

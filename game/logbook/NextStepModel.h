@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// What is worth doing next. It is read, not remembered: whoever comes back finds the right page.
+// One thing that is worth doing.
 struct NextStep {
   enum class Task { SendShip, AwaitShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
   Task What;
@@ -17,6 +17,7 @@ struct NextStep {
   std::int32_t Owned = 0;  // docks or ships, before another one comes
 };
 
+// Decides what is worth doing next. That is read, not remembered: whoever comes back finds the right page.
 class NextStepModel {
  public:
   NextStepModel(const TutorialPersistence& tutorial, const ShipModelPool& ships, const DocksModelPool& docks,

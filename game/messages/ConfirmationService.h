@@ -6,6 +6,7 @@
 
 namespace varnholt {
 
+// A question, and what follows from each answer.
 struct ConfirmationDto {
   std::string DescriptionText, ConfirmationText;
   std::function<void()> ConfirmationAction;

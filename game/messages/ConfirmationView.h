@@ -6,6 +6,7 @@
 
 namespace varnholt {
 
+// A question with one button; closing the panel is the other answer.
 class ConfirmationView final : public PanelView {
  public:
   ConfirmationView(IDisposer& life, Stage& stage, const ViewLoader& loader)

@@ -3,6 +3,7 @@
 
 namespace varnholt {
 
+// What there is to celebrate. Each has its own way to be shown.
 enum class RewardOverlayType : std::int32_t {
   SimpleReward = 500,
   SimpleUnlockReward = 1000,

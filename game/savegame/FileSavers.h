@@ -5,6 +5,7 @@
 
 namespace varnholt {
 
+// The savegame itself, and its backup: a fault in the newer one costs a few seconds of play.
 class LocalSaver final : public ISavegameSaver {
  public:
   using Interfaces = Serves<ISavegameSaver>;

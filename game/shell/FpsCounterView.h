@@ -7,6 +7,7 @@
 
 namespace varnholt {
 
+// A number in the corner, over everything else.
 class FpsCounterView final : public View {
  public:
   FpsCounterView(IDisposer& life, Stage& stage, const ViewLoader& loader)

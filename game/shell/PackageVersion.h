@@ -6,6 +6,7 @@
 
 namespace varnholt {
 
+// Which release of a package this is; previews come before it.
 struct PackageVersion {
   std::uint32_t Major = 0, Minor = 0, Patch = 0, Preview = 0;
   bool IsPreview = false;

@@ -4,6 +4,7 @@
 
 namespace varnholt {
 
+// One dark picture as large as the screen.
 class ScreenTransitionView final : public View {
  public:
   ScreenTransitionView(IDisposer& life, Stage& stage, const ViewLoader& loader)
