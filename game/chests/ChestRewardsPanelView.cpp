@@ -3,6 +3,7 @@
 #include "engine/audio/AudioPlayer.h"
 #include "engine/scene/Particles.h"
 #include "engine/text/Letters.h"
+#include "engine/text/Text.h"
 
 namespace varnholt {
 namespace {

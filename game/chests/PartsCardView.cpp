@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {

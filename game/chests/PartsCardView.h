@@ -1,6 +1,4 @@
 #pragma once
-#include "engine/text/Text.h"
-#include "engine/ui/ProgressBar.h"
 #include "engine/views/ViewPart.h"
 #include "game/chests/ShipPartRewardItemPayload.h"
 #include "game/ships/ShipVisualUiView.h"

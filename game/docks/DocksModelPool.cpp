@@ -2,6 +2,8 @@
 
 #include <stdexcept>
 
+#include "base/reactive/CombineLatest.h"
+
 namespace varnholt {
 
 DocksModelPool::DocksModelPool(IDisposer& life, DocksPoolPersistence& docks, CashPersistence& cash,

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "engine/text/Text.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {

@@ -1,7 +1,6 @@
 #pragma once
 #include <functional>
 
-#include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"
 #include "engine/views/IViewPool.h"
 #include "engine/views/View.h"

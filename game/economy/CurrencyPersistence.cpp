@@ -1,5 +1,7 @@
 #include "game/economy/CurrencyPersistence.h"
 
+#include "base/reactive/CombineLatest.h"
+
 namespace varnholt {
 
 CurrencyPersistence::CurrencyPersistence(IDisposer& life, double& stored, StatisticsPersistence& statistics,

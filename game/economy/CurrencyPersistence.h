@@ -1,6 +1,5 @@
 #pragma once
 #include "base/logging/IMVPLogger.h"
-#include "base/reactive/CombineLatest.h"
 #include "game/economy/StatisticsPersistence.h"
 
 namespace varnholt {

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "base/reactive/CombineLatest.h"
+
 namespace varnholt {
 
 ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& ship, CashPersistence& cash,

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/scene/Particles.h"
+
 namespace varnholt {
 
 DockView::DockView(Node& dock, Node& pier)

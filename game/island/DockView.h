@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "engine/scene/Node.h"
-#include "engine/scene/Particles.h"
 #include "engine/scene/Picture.h"
 #include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"

@@ -4,8 +4,6 @@
 #include <vector>
 
 #include "engine/scene/Stage.h"
-#include "engine/text/Text.h"
-#include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 #include "game/island/DockView.h"
 

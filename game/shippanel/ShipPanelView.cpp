@@ -1,6 +1,7 @@
 #include "game/shippanel/ShipPanelView.h"
 
 #include "engine/render/ISprites.h"
+#include "engine/scene/Particles.h"
 #include "engine/text/Letters.h"
 #include "engine/ui/SpriteHighlighter.h"
 

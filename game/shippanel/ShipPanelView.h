@@ -1,7 +1,6 @@
 #pragma once
 #include <string>
 
-#include "engine/scene/Particles.h"
 #include "engine/ui/ProgressBar.h"
 #include "game/camera/AllowsRestrictedCameraMovement.h"
 #include "game/panels/PanelView.h"

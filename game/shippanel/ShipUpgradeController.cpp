@@ -6,7 +6,6 @@
 #include "base/reactive/Merge.h"
 #include "base/text/NumberFormatter.h"
 #include "base/text/StringExtensions.h"
-#include "base/text/TimeFormatter.h"
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {

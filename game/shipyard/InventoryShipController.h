@@ -1,6 +1,6 @@
 #pragma once
 #include "game/captains/CaptainAssignmentsPersistence.h"
-#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/ShipModel.h"
 #include "game/ships/ShipPanelModel.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/InventoryShipItemView.h"

@@ -5,6 +5,7 @@
 
 #include "engine/views/ViewLoader.h"
 #include "game/balance/SagaBattlesData.h"
+#include "game/fleet/ShipModelPool.h"
 #include "game/shipyard/InventoryShipController.h"
 #include "game/shipyard/ShipyardPanelView.h"
 

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "base/text/StringExtensions.h"
+#include "engine/text/Text.h"
 
 namespace varnholt {
 

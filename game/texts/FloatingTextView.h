@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "base/reactive/SerialDisposable.h"
+#include "engine/render/Color.h"
 #include "engine/scene/Node.h"
-#include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"
 
 namespace varnholt {
