@@ -1,24 +1,18 @@
 #include "engine/scene/Particles.h"
 
 #include <algorithm>
-#include <cmath>
 
+#include "engine/math/Scatter.h"
 #include "engine/render/DrawList.h"
 #include "engine/scene/Node.h"
 
 namespace varnholt {
-namespace {
-
-constexpr float kGoldenAngle = 2.39996f;  // no two in a row fly the same way
-
-}  // namespace
 
 void Particles::Burst() {
   for (int i = 0; i < _rules.count; ++i) {
-    const float angle = static_cast<float>(i) * kGoldenAngle;
+    const Vec2 way = Scatter(static_cast<float>(i));
     const float share = 0.5f + 0.5f * static_cast<float>(i) / static_cast<float>(_rules.count);
-    _flying.push_back(
-        {{}, Vec2{std::cos(angle) * _rules.spread, 0.75f + 0.25f * std::sin(angle)} * (_rules.speed * share)});
+    _flying.push_back({{}, Vec2{way.x * _rules.spread, 0.75f + 0.25f * way.y} * (_rules.speed * share)});
   }
   Owner().MarkChanged();
 }

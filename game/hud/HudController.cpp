@@ -3,6 +3,7 @@
 #include <cmath>
 #include <stdexcept>
 
+#include "engine/math/Scatter.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
@@ -10,7 +11,6 @@ namespace varnholt {
 namespace {
 
 constexpr float kCountSeconds = 0.5f;
-constexpr float kGoldenAngle = 2.39996f;  // no two coins in a row fly the same way
 
 }  // namespace
 
@@ -69,12 +69,12 @@ void HudController::PlayFor(CurrencyType currencyType) {
   const Vec2 chest = coins.ToCanvas().Inverse()(_counters.Cash().Icon().ToCanvas().at);
   float number = 0;
   for (const auto& coin : coins.Children()) {
-    const float angle = number * kGoldenAngle, way = 90 + number * 14;
+    const float way = 90 + number * 14;
     coin->SetPosition({});
     coin->SetScale({0.5f, 0.5f});
     coin->SetVisible(true);
     _around.Tweening.Play(_flight)
-        ->Append(0.35f, MoveTo(*coin, Vec2{std::cos(angle), std::sin(angle)} * way))
+        ->Append(0.35f, MoveTo(*coin, Scatter(number) * way))
         .Join(0.35f, ScaleTo(*coin, {1, 1}), Ease::OutBack)
         .Wait(number * 0.03f)
         .Append(0.45f, MoveTo(*coin, chest), Ease::InQuad)

@@ -3,15 +3,16 @@
 #include <cmath>
 
 #include "base/text/StringExtensions.h"
+#include "engine/math/Scatter.h"
 #include "engine/text/Text.h"
 
 namespace varnholt {
 
 void FloatingTextView::PlayAnimation(const std::string& text, Vec2 position, float spread, Color color,
                                      float yOffset) {
-  constexpr float kGoldenAngle = 2.39996f;  // no two in a row stand in the same place
-  const float angle = ++_count * kGoldenAngle, far = std::sqrt(std::fmod(_count * 0.618f, 1.f)) * spread;
-  _text.SetPosition(position + Vec2{std::cos(angle) * far, std::sin(angle) * far + yOffset});
+  ++_count;
+  const float far = std::sqrt(std::fmod(_count * 0.618f, 1.f)) * spread;
+  _text.SetPosition(position + Scatter(_count) * far + Vec2{0, yOffset});
   _text.SetVisible(true);
   _text.SetAlpha(1);
   _text.Get<Text>()->SetText(color == Color{} ? text : Colorize(text, color));
