@@ -80,7 +80,7 @@ void GameCameraModel::Fit() {
 
 void GameCameraModel::SetIsUserInputEnabled(bool enabled) {
   const auto& open = _panels.OpenPanelViews();
-  _userInput = enabled && std::all_of(open.begin(), open.end(), [](const PanelView* panel) {
+  _userInput = enabled && std::ranges::all_of(open, [](const PanelView* panel) {
                  return dynamic_cast<const AllowsRestrictedCameraMovement*>(panel);
                });
 }
@@ -144,7 +144,7 @@ GameCameraTouchModel::Zooms GameCameraModel::Zooms() const {
 }
 
 bool GameCameraModel::IsRestricted(Vec2 pixels) const {
-  return std::any_of(_restrictedAreas.begin(), _restrictedAreas.end(), [&](const Node* area) {
+  return std::ranges::any_of(_restrictedAreas, [&](const Node* area) {
     return area->VisibleInTree() && OnScreen(*area).Contains(pixels);
   });
 }

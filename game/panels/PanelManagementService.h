@@ -27,8 +27,8 @@ class PanelManagementService {
   Observable<bool> IsPanelOpened() const {
     return CountChanged()
         .Select([this](std::int32_t) {
-          return std::any_of(_openPanelViews.begin(), _openPanelViews.end(),
-                             [](const PanelView* view) { return typeid(*view) == typeid(TView); });
+          return std::ranges::any_of(_openPanelViews,
+                                     [](const PanelView* view) { return typeid(*view) == typeid(TView); });
         })
         .DistinctUntilChanged();
   }

@@ -12,8 +12,7 @@ namespace {
 void KeepSafe(Node& panel, const Stage& stage) {
   Node& around = *panel.Parent();
   const auto& siblings = around.Children();
-  const auto place =
-      std::find_if(siblings.begin(), siblings.end(), [&](auto& n) { return n.get() == &panel; });
+  const auto place = std::ranges::find(siblings, &panel, [](const auto& node) { return node.get(); });
   const auto index = static_cast<std::size_t>(place - siblings.begin());
   Node& safe = around.AddChild("Safe");
   safe.Add<SafeArea>(stage);

@@ -34,7 +34,7 @@ class RewardQueue : public IInitializable {
     const auto& open = _panels.OpenPanelViews();
     const auto holdsBack = [](const PanelView* panel) { return panel->HoldsRewardsBack(); };
     // Whoever shows one opens a panel, and that holds the next one back.
-    while (!_waiting.empty() && std::none_of(open.begin(), open.end(), holdsBack)) {
+    while (!_waiting.empty() && std::ranges::none_of(open, holdsBack)) {
       const T next = std::move(_waiting.front());
       _waiting.pop();
       _showOverlay.OnNext(next);
