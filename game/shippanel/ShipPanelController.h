@@ -23,7 +23,6 @@ namespace varnholt {
 // herself, moved and sold.
 class ShipPanelController final : public PanelController<ShipPanelView> {
  public:
-  // What the panel has to do with.
   struct Surroundings {
     const ShipModelPool& Ships;
     const ShipsData& Data;

@@ -23,7 +23,6 @@ class ShipyardShipController {
  public:
   using Factory =
       varnholt::Factory<ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model)>;
-  // What the cards have to do with.
   struct Surroundings {
     const ShipsData& Data;
     const SagaBattlesData& Saga;
