@@ -90,6 +90,13 @@ void JsonMigrationObject::Put(const std::string& propertyName, const std::string
   _document->At(_place)[propertyName] = Json::parse(json);
 }
 
+void JsonMigrationObject::AddMissing(const JsonMigrationObject& other) {
+  Json& here = _document->At(_place);
+  if (!here.is_object()) throw InvalidJsonTypeException("Only an object has members", Text(here));
+  for (const auto& [name, value] : other._document->At(other._place).items())
+    if (Json& own = here[name]; own.is_null()) own = value;
+}
+
 void JsonMigrationObject::Remove(const std::string& propertyName) {
   Require(propertyName);
   _document->At(_place).erase(propertyName);

@@ -47,6 +47,7 @@ class JsonMigrationObject {
   void SetOrAdd(const std::string& propertyName, const T& value) {
     Put(propertyName, TextOf(value));
   }
+  void AddMissing(const JsonMigrationObject& other);  // its members that are missing here, or null
   void Remove(const std::string& propertyName);
   void RenameProperty(const std::string& oldPropertyName, const std::string& newPropertyName);
 

@@ -5,11 +5,12 @@
 #include <unistd.h>
 #include <zlib.h>
 
+#include "base/logging/Logger.h"
 #include "engine/storage/Files.h"
-#include "game/savegame/Migrations.h"
+#include "engine/storage/PlayerPrefsService.h"
 #include "game/savegame/NewSavegame.h"
+#include "game/savegame/SavegameStore.h"
 #include "packages/savegameframework/SavegameDto.h"
-#include "packages/savegameframework/SavegameLoader.h"
 
 namespace varnholt {
 namespace {
@@ -71,9 +72,14 @@ BENCHMARK(PackAndWriteBare)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 // At most 20 ms.
 void Load(benchmark::State& state) {
-  WriteFile(File(), SavegameSnapshot(FullSavegame()).Pack());
-  const SavegameLoader loader(kSavegameVersion, AllMigrations());
-  for (auto _ : state) benchmark::DoNotOptimize(FromJson<GameSavegame>(loader.LoadFile(File()).JsonString));
+  const std::string text = SavegameSnapshot(FullSavegame()).Pack();
+  const auto folder = std::filesystem::temp_directory_path() / "varnholt_bench";
+  Scheduler scheduler;
+  Logger log;
+  PreferenceStore preferences(folder / "preferences.json");
+  PlayerPrefsService prefs(preferences);
+  const SavegameStore store(folder, scheduler, prefs, log);
+  for (auto _ : state) benchmark::DoNotOptimize(store.LoadByText(text));
 }
 BENCHMARK(Load)->Unit(benchmark::kMillisecond);
 

@@ -2,6 +2,7 @@
 
 #include <atomic>
 #include <cerrno>
+#include <cstdint>
 #include <cstring>
 #include <fcntl.h>
 #include <fstream>
@@ -11,6 +12,8 @@
 
 namespace varnholt {
 namespace {
+
+constexpr std::uintmax_t kLargest = 64 << 20;  // a damaged one must not fill the memory
 
 // Of this thread: what a worker was asked to write before the cut is written by then.
 thread_local int cuts = 0;
@@ -34,6 +37,9 @@ bool DiskFails() {
 }  // namespace
 
 std::string ReadFile(const std::filesystem::path& file) {
+  std::error_code unknown;  // how large it is
+  if (const auto size = file_size(file, unknown); !unknown && size > kLargest)
+    throw std::runtime_error(file.string() + " is too large to be one of the game's files");
   // A disk that stumbles is asked again: what is taken for lost would soon be written over.
   for (int attempts = 3;;) {
     std::ifstream in(file, std::ios::binary);

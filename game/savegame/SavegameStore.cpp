@@ -1,5 +1,6 @@
 #include "game/savegame/SavegameStore.h"
 
+#include "base/json/JsonMigrationObject.h"
 #include "base/records/JsonRecord.h"
 #include "game/ClientVersion.h"
 #include "game/savegame/Migrations.h"
@@ -9,9 +10,12 @@
 namespace varnholt {
 namespace {
 
-GameSavegame Read(const SavegameJsonObject& current) {
+GameSavegame Read(const SavegameJsonObject& current, const GameSavegame& fresh) {
   try {
-    return FromJson<GameSavegame>(current.JsonString);
+    // A section that was lost begins anew, and the rest of the island stays.
+    JsonMigrationObject savegame(current.JsonString);
+    savegame["Data"].AddMissing(JsonMigrationObject(ToJson(fresh.Data)));
+    return FromJson<GameSavegame>(savegame.ToString());
   } catch (const std::exception& error) {
     throw LoadError(LoadErrorReason::SavegameCreationError,
                     std::string("Could not find the savegame file.\r\n") + error.what());
@@ -30,11 +34,11 @@ SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& sch
       _loader(kSavegameVersion, AllMigrations()) {}
 
 GameSavegame SavegameStore::Load(const std::filesystem::path& file) const {
-  return Read(_loader.LoadFile(file));
+  return Read(_loader.LoadFile(file), CreateNew());
 }
 
 GameSavegame SavegameStore::LoadByText(const std::string& text) const {
-  GameSavegame savegame = Read(_loader.LoadText(text));
+  GameSavegame savegame = Read(_loader.LoadText(text), CreateNew());
   // Nobody could play on an island without a single ship, and there would be no way back.
   if (savegame.Id.empty() || savegame.Data.ShipsPoolSavegame.ShipSavegames.empty())
     throw LoadError(LoadErrorReason::SavegameCreationError, "The savegame holds no island.", text);

@@ -1,4 +1,5 @@
 #pragma once
+#include <chrono>
 #include <functional>
 #include <map>
 #include <string>
@@ -26,7 +27,8 @@ class SavegameStore {
 
   void Save(const GameSavegame& savegame);
   void SaveBackup(const GameSavegame& savegame);
-  void Flush() { _files.Flush(); }
+  // Waits for what is being written, but not for a disk that hangs.
+  void Flush() { _files.FlushWithin(std::chrono::seconds(2)); }
 
   // Until it is known whether the savegame can be played, nothing is written over what lies on the disk.
   void HoldWrites() { _holding = true; }

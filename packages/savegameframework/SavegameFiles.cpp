@@ -35,6 +35,11 @@ void SavegameFiles::Flush() {
   _changed.wait(lock, [this] { return _waiting.empty() && !_writing; });
 }
 
+bool SavegameFiles::FlushWithin(std::chrono::milliseconds time) {
+  std::unique_lock lock(_mutex);
+  return _changed.wait_for(lock, time, [this] { return _waiting.empty() && !_writing; });
+}
+
 void SavegameFiles::Work() {
   std::unique_lock lock(_mutex);
   while (true) {

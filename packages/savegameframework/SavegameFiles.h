@@ -1,4 +1,5 @@
 #pragma once
+#include <chrono>
 #include <condition_variable>
 #include <filesystem>
 #include <functional>
@@ -23,7 +24,8 @@ class SavegameFiles {
   const std::filesystem::path& Backup() const { return _backup; }
 
   void Write(const std::filesystem::path& file, std::function<std::string()> text);
-  void Flush();  // returns when nothing waits any longer
+  void Flush();                                      // returns when nothing waits any longer
+  bool FlushWithin(std::chrono::milliseconds time);  // or when the disk takes too long: false
   // Keeps a file that can't be loaded beside the others, for whoever may mend it. Until that succeeds nothing
   // is written over it.
   void SetAside(const std::filesystem::path& file);

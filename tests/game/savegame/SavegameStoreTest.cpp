@@ -71,6 +71,29 @@ TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKept) {
   }
 }
 
+TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
+  SaveIsland(88, true);
+  std::filesystem::resize_file(_folder / "savegame.json", std::uintmax_t{1} << 40);
+  EXPECT_EQ(CashAfterStart(), 88);
+  EXPECT_TRUE(exists(_folder / "savegame.json.damaged"));
+}
+
+TEST_F(SavegameStoreTest, ALostSectionBeginsAnewAndTheOthersStay) {
+  std::ofstream(_folder / "savegame.json")
+      << R"({"Id":"a","Version":22,"Data":{"CashSavegame":{"Amount":7},"SuperCashSavegame":{},)"
+         R"("EnergySavegame":null}})";
+  Run([](SavegameStore& store) {
+    const GameSavegame savegame = store.LoadLocal();
+    EXPECT_EQ(savegame.Id, "a");
+    EXPECT_EQ(savegame.Data.CashSavegame.Amount, 7);
+    EXPECT_EQ(savegame.Data.EnergySavegame.Amount, 25);
+    EXPECT_EQ(savegame.Data.ShipsPoolSavegame.ShipSavegames.size(), 1u);
+    EXPECT_EQ(savegame.Data.DocksPoolSavegame.DockSavegames.size(), 1u);
+    EXPECT_FALSE(savegame.Data.MetaDataSavegame);
+  });
+  EXPECT_THAT(_log, testing::IsEmpty());
+}
+
 TEST_F(SavegameStoreTest, OnlyWithoutAnyGoodFileTheGameBeginsAnew) {
   SaveIsland(99, false);
   std::filesystem::remove(_folder / "savegame.json");
