@@ -4,6 +4,14 @@
 #include "engine/storage/Files.h"
 
 namespace varnholt {
+namespace {
+
+// A game closed while it is minimised was saved when it went there, and its time away has begun.
+void Quit(Engine& engine) {
+  if (!engine.InBackground()) engine.dispatcher.Quit.OnNext();
+}
+
+}  // namespace
 
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
     : _kind{options.data, std::move(sounds), options.headless, options.seed},
@@ -17,7 +25,7 @@ Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path
 
 Device::~Device() {
   if (!_game) return;
-  _engine->dispatcher.Quit.OnNext();
+  Quit(*_engine);
   End();
 }
 
@@ -38,7 +46,7 @@ void Device::End() {
 }
 
 void Device::Restart(TimeSpan off) {
-  _engine->dispatcher.Quit.OnNext();
+  Quit(*_engine);
   _hardware->preferences.Flush();
   End();
   SetClock(Now() + off);
