@@ -4,15 +4,6 @@
 #include "engine/storage/Files.h"
 
 namespace varnholt {
-namespace {
-
-// A game closed while it is minimised was saved when it went there, and its time away has begun.
-void Quit(Engine& engine) {
-  if (!engine.InBackground()) engine.dispatcher.Quit.OnNext();
-}
-
-}  // namespace
-
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
     : _kind{options.data, std::move(sounds), options.headless, options.seed},
       _atlas(atlas),
@@ -25,7 +16,7 @@ Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path
 
 Device::~Device() {
   if (!_game) return;
-  Quit(*_engine);
+  Quit();
   End();
 }
 
@@ -37,6 +28,12 @@ void Device::Start() {
   _game = _make(*_engine, *_hardware);
 }
 
+void Device::Quit() {
+  // One that is closed while minimised was saved when it went there, and its time away has begun.
+  if (!_engine->InBackground()) _engine->dispatcher.Quit.OnNext();
+  _hardware->preferences.Flush();
+}
+
 void Device::End() {
   _film.reset();
   _pixels = _engine->stage.Pixels();
@@ -46,8 +43,7 @@ void Device::End() {
 }
 
 void Device::Restart(TimeSpan off) {
-  Quit(*_engine);
-  _hardware->preferences.Flush();
+  Quit();
   End();
   SetClock(Now() + off);
   Start();
@@ -71,6 +67,7 @@ void Device::Frame(double seconds) {
 void Device::SetInBackground(bool inBackground) {
   _hardware->audio.Pause(inBackground);
   _engine->SetInBackground(inBackground);
+  if (inBackground) _hardware->preferences.Flush();
 }
 
 void Device::SavePicture(const std::filesystem::path& file) {

@@ -40,6 +40,7 @@ class Device {
 
  private:
   void Start();
+  void Quit();  // tells the game that it ends
   void End();
 
   Hardware::Kind _kind;

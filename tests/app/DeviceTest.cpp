@@ -11,6 +11,11 @@
 namespace varnholt {
 namespace {
 
+struct EmptyGame : IGame {
+  std::string SavegameValue(const std::string&) override { return {}; }
+  void ShowAlone(const std::string&) override {}
+};
+
 TEST(DeviceTest, AGameClosedWhileMinimisedIsPaidForAllTheTimeAway) {
   const TestFolder folder;
   const Assets assets;
@@ -35,6 +40,25 @@ TEST(DeviceTest, AGameClosedWhileMinimisedIsPaidForAllTheTimeAway) {
   device.Restart(TimeSpan::FromSeconds(3600));
   play();
   EXPECT_EQ(device.Playing().SavegameValue("/Data/IdleSavegame/OfflineSeconds"), "7200");
+}
+
+TEST(DeviceTest, RemembersPreferencesThatNobodyWroteDown) {
+  const TestFolder folder;
+  const Atlas atlas(Assets().Folder("art"));
+  Options options;
+  options.data = folder;
+  options.headless = true;
+  for (const bool minimised : {false, true}) {
+    Hardware* running = nullptr;
+    Device device(options, atlas, {}, [&](Engine&, Hardware& hardware) {
+      running = &hardware;
+      return std::make_unique<EmptyGame>();
+    });
+    running->preferences.Set("Minimised", minimised ? "yes" : "no");
+    device.SetInBackground(minimised);
+    minimised ? device.Kill() : device.Restart();
+    EXPECT_EQ(running->preferences.Text("Minimised"), minimised ? "yes" : "no");
+  }
 }
 
 }  // namespace
