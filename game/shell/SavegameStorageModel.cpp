@@ -14,6 +14,7 @@ bool SavegameStorageModel::ReplaceLocal(const std::string& savegameJson) {
 
 void SavegameStorageModel::ReplaceLocal(const GameSavegame& savegame) {
   _savegames.Replace(savegame);
+  _sessions.ForgetSavegame();
   _scenes.ReloadSavegame();
 }
 

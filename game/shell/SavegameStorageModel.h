@@ -10,9 +10,9 @@ namespace varnholt {
 class SavegameStorageModel final {
  public:
   using Interfaces = Serves<SavegameStorageModel>;
-  SavegameStorageModel(SavegameStore& store, SavegameScheduler& savegames, SceneManagementService& scenes,
-                       IMVPLogger& log)
-      : _store(store), _savegames(savegames), _scenes(scenes), _log(log) {}
+  SavegameStorageModel(SavegameStore& store, SavegameScheduler& savegames, SessionService& sessions,
+                       SceneManagementService& scenes, IMVPLogger& log)
+      : _store(store), _savegames(savegames), _sessions(sessions), _scenes(scenes), _log(log) {}
 
   // Of any version, packed or plain. One that can't be loaded is logged and changes nothing.
   bool ReplaceLocal(const std::string& savegameJson);
@@ -22,6 +22,7 @@ class SavegameStorageModel final {
  private:
   SavegameStore& _store;
   SavegameScheduler& _savegames;
+  SessionService& _sessions;
   SceneManagementService& _scenes;
   IMVPLogger& _log;
 };

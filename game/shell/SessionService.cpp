@@ -32,6 +32,11 @@ void SessionService::SetSavegame(IDisposer& savegameLife, const std::string& id,
   _lastEnd.Set(savegame.SessionEndTimestampTicks);
 }
 
+void SessionService::ForgetSavegame() {
+  _savegameId.reset();
+  _pauses.Set(0);
+}
+
 void SessionService::OnGameSceneStartEvent() {
   if (std::exchange(_isAnotherSavegame, false)) Check();
 }

@@ -22,6 +22,8 @@ class SessionService final : public ISessionService, public IInitializable {
 
   // The savegame just loaded, until its life ends.
   void SetSavegame(IDisposer& savegameLife, const std::string& id, SessionSavegame& savegame);
+  // Another one takes its place: even an older state of the same island begins with a session of its own.
+  void ForgetSavegame();
   // The game is there to be played. One that was only loaded anew goes on with its session.
   void OnGameSceneStartEvent();
 

@@ -146,6 +146,11 @@ TEST_F(SessionServiceTest, ASavegameLoadedAnewGoesOnAndAnotherBegins) {
   Play(10);
   EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 1);
   EXPECT_EQ(Seconds(Session().OverallPlayTimeTicks), 10);
+
+  _sessions->ForgetSavegame();
+  Load("Another island", {});  // as it was some time ago
+  EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 1);
+  EXPECT_EQ(Session().UniqueDaysPlayed, 1);
 }
 
 }  // namespace
