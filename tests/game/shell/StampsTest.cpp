@@ -53,6 +53,7 @@ TEST_F(StampsTest, AreInTheSaveThatTheBackgroundCauses) {
     island.MetaDataSavegame->ClientVersionCreatedAt = island.MetaDataSavegame->ClientVersion = "1.0.0";
     _now = _now + TimeSpan::FromSeconds(90 * 60);
     _dispatcher.Pause.OnNext(true);
+    EXPECT_TRUE(exists(_folder / "savegame.json")) << "the phone may end the game at any moment from here on";
   });
   const DateTime left = std::exchange(_now, _now + TimeSpan::FromDays(1));
   Run([&](GameSavegame& island, SavegameStore&) {
