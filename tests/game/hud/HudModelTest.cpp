@@ -56,6 +56,15 @@ TEST_F(HudModelTest, TheTopMostPanelRulesWhatLiesAroundIt) {
   _panels.OpenPanel(Panel("ShipyardPanelView"), false);
   _panels.OpenPanel(Panel("ShipPanelView"), false);
   expect({"ship over shipyard", HudOverlay, true, Shipyard, false});
+  _panels.CloseAllPanels();
+  // What lay over a ship's panel leaves no trace once it is closed.
+  _panels.OpenPanel(Panel("ShipPanelView"), false);
+  for (const char* above : {"ShipyardPanelView", "IdleCashPanelView"}) {
+    PanelView& panel = Panel(above);
+    _panels.OpenPanel(panel, false);
+    _panels.ClosePanel(panel);
+    expect({above, HudOverlay, true, Island, false});
+  }
 }
 
 }  // namespace
