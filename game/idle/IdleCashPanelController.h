@@ -1,4 +1,7 @@
 #pragma once
+#include <algorithm>
+#include <optional>
+
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
@@ -14,18 +17,22 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
                           const PanelFramework& framework, IdleCashModel& idle,
                           const ShipSpritesConfig& ships, CurrencyParticleSystemTrigger& particles,
-                          const LocalizationKeys& texts)
+                          const LocalizationKeys& texts, Scheduler& scheduler)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-
+        _panels(framework.Panels),
+        _scheduler(scheduler),
         _idle(idle),
         _ships(ships),
         _particles(particles),
         _texts(texts) {}
   void Initialize() override {
     _idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
-      Show(absence);
-      Open();
+      _absence = absence;
+      Welcome();
     });
+    constexpr std::int64_t kPause = 300;  // another reward may follow the one that was closed
+    _panels.PanelClosed().Subscribe(_life,
+                                    [this] { _scheduler.After(_life, kPause, [this] { Welcome(); }); });
     OnClosed().Subscribe(_life, [this] {
       _idle.GiveIdleCash();
       _particles.TriggerCurrencyParticles(CurrencyType::Gold);
@@ -35,6 +42,17 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
  private:
   void InitializeView() override {
     View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
+  }
+
+  // Rewards that are being celebrated come first.
+  void Welcome() {
+    const auto celebrates = [this](const PanelView* panel) {
+      return panel != &View() && panel->HoldsRewardsBack();
+    };
+    if (!_absence || std::ranges::any_of(_panels.OpenPanelViews(), celebrates)) return;
+    Show(*_absence);
+    _absence.reset();
+    Open();
   }
 
   void Show(const IdleCashPanelDto& absence) {
@@ -47,10 +65,13 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
                            TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
   }
 
+  PanelManagementService& _panels;
+  Scheduler& _scheduler;
   IdleCashModel& _idle;
   const ShipSpritesConfig& _ships;
   CurrencyParticleSystemTrigger& _particles;
   const LocalizationKeys& _texts;
+  std::optional<IdleCashPanelDto> _absence;  // that the player has not been told of
 };
 
 }  // namespace varnholt
