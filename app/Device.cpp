@@ -1,5 +1,7 @@
 #include "app/Device.h"
 
+#include <utility>
+
 #include "app/Film.h"
 #include "engine/storage/Files.h"
 
@@ -68,6 +70,13 @@ void Device::SetInBackground(bool inBackground) {
   _hardware->audio.Pause(inBackground);
   _engine->SetInBackground(inBackground);
   if (inBackground) _hardware->preferences.Flush();
+}
+
+void Device::WakeUp(DateTime asleepSince) {
+  const auto clock = std::exchange(_simulated, asleepSince);
+  SetInBackground(true);
+  _simulated = clock;
+  SetInBackground(false);
 }
 
 void Device::SavePicture(const std::filesystem::path& file) {

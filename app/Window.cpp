@@ -4,11 +4,13 @@
 #include <iterator>
 #include <stdexcept>
 #include <string_view>
+#include <utility>
 
 namespace varnholt {
 namespace {
 
 constexpr std::int64_t kMouse = -1;
+constexpr double kNap = 60;  // seconds that only the wall clock knows of
 
 }  // namespace
 
@@ -36,6 +38,7 @@ Window::Window(const Display&, Device& device, const Options& options) : _device
   if (_window) _sdl.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
   if (!_sdl) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
   _last = SDL_GetPerformanceCounter();
+  _clock = device.Now();
   Fit();
 }
 
@@ -109,6 +112,9 @@ bool Window::Frame(std::optional<double> seconds) {
   const double passed =
       seconds.value_or(static_cast<double>(now - _last) / static_cast<double>(SDL_GetPerformanceFrequency()));
   _last = now;
+  const DateTime before = std::exchange(_clock, _device.Now());
+  const double slept = (_clock - before).TotalSeconds() - passed;
+  if (!seconds && slept > kNap && !_device.Running().InBackground()) _device.WakeUp(before);
 
   Fit();
 

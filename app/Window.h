@@ -37,6 +37,7 @@ class Window {
   std::unique_ptr<Renderer> _renderer;
   std::int32_t _run = 0;  // that the renderer knows the canvases of
   Uint64 _last = 0;
+  DateTime _clock;  // at the last frame
   bool _open = true;
 };
 

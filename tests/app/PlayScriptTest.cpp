@@ -134,6 +134,21 @@ TEST_F(PlayScriptTest, KeepsItsOwnClock) {
   EXPECT_NEAR((clock - DateTime::Parse("2026-02-01T00:00:00Z")).TotalSeconds(), 1 / 60.0, 0.001);
 }
 
+TEST_F(PlayScriptTest, ASleepingComputerIsAway) {
+  Device device(options, atlas, {}, [](Engine& engine, Hardware& hardware) {
+    return std::make_unique<Counter>(engine, hardware);
+  });
+  Disposer life;
+  const auto& dispatcher = device.Running().dispatcher;
+  std::vector<DateTime> stamps;
+  dispatcher.OnApplicationPauseEnter().Subscribe(life, [&] { stamps.push_back(device.Now()); });
+  dispatcher.OnApplicationPauseLeave().Subscribe(life, [&] { stamps.push_back(device.Now()); });
+  const DateTime evening = device.Now(), morning = evening + TimeSpan::FromSeconds(8 * 3600);
+  device.SetClock(morning);
+  device.WakeUp(evening);
+  EXPECT_EQ(stamps, (std::vector{evening, morning}));
+}
+
 TEST_F(PlayScriptTest, ACrashLosesWhatWasNotWritten) {
   EXPECT_EQ(Play("tap Button\nkill 1h\ntext Label\ntap Button\ntap Button\nrestart 1h\ntext Label\n"
                  "tap Button\nkill\ntext Label\n"),
