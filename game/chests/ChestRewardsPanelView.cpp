@@ -44,7 +44,7 @@ void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std
   for (Node* node : {&_card.Root(), &_cardBack, &_burn, &Part("RareGlow"), &Part("TapToText")})
     node->SetVisible(false);
 
-  _sequence = _tools.tweens.Play(Root().Life());
+  _sequence = _animation.Set(_tools.tweens.Play(Root().Life()));
   if (!_isOpen) OpenChest();
   Rise(partsLeft);
   TurnOver(parts.IsRare());
@@ -128,7 +128,7 @@ void ChestRewardsPanelView::ShowOverview(const std::string& title) {
   for (Node* node : {&_card.Root(), &_cardBack, &_burn, &Part("RareGlow"), &Part("PartsLeft")})
     node->SetVisible(false);
   Part<Text>("Title").SetText(title);
-  _sequence = _tools.tweens.Play(Root().Life());
+  _sequence = _animation.Set(_tools.tweens.Play(Root().Life()));
   _sequence->Append(0.35f, MoveTo(_chestGroup, kChestOverviewPosition), Ease::InOutQuad)
       .Join(0.35f, FadeTo(Part("Light"), 0))
       .Then([this] { _chest.Empty(); });

@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "base/reactive/SerialDisposable.h"
 #include "game/chests/ChestPicture.h"
 #include "game/chests/ChestRewardsOverviewItem.h"
 #include "game/chests/PartsCardView.h"
@@ -37,6 +38,7 @@ class ChestRewardsPanelView final : public PanelView {
   ChestPicture _chest;
   PartsCardView _card;
   std::vector<std::unique_ptr<ChestRewardsOverviewItem>> _overview;
+  SerialDisposable _animation;  // the next one ends it, or it would count on the next card
   Ref<Tween> _sequence;
   bool _isOpen = false;
 };

@@ -14,6 +14,7 @@ void PartsCardView::Show(const ShipPartRewardItemPayload& parts) {
   Part<Text>("ShipType").SetText(parts.ShipTypeLoca);
   Part<Text>("PartsGained").SetText(fmt::format("{} +{}", InlineIcons::ShipParts, parts.PartsAdded));
   SetParts(static_cast<float>(parts.TotalPartsAmountBefore), parts.PartsNeeded);
+  Ready().SetScale({1, 1});
   SetReady(parts.CouldBeBoughtBefore());
 }
 
