@@ -47,8 +47,11 @@ void ShipyardPanelController::InitializeView() {
       .Subscribe(_life, [this] { ShowSizeInfo(); });
   _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
   View().TooltipButton().OnClickAsObservable().Subscribe(_life, [this] { ToggleTooltip(); });
-  _around.Tutorial.InventoryUnlocked().Subscribe(
-      _life, [this](bool unlocked) { View().SetInventoryUnlocked(unlocked); });
+  // Whoever sold the last ship that waited still finds the way back.
+  CombineLatest(
+      _around.Tutorial.InventoryUnlocked(), _around.Shipyard.InventoryModeActive(),
+      [](bool unlocked, ShipyardType active) { return unlocked || active == ShipyardType::Inventory; })
+      .Subscribe(_life, [this](bool show) { View().SetInventoryUnlocked(show); });
 }
 
 void ShipyardPanelController::ApplyFilter() {
