@@ -7,7 +7,7 @@
 
 namespace varnholt {
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
-    : _kind{options.data, std::move(sounds), options.headless, options.seed},
+    : _kind{options.data, std::move(sounds), options.headless, options.seed, options.offline},
       _atlas(atlas),
       _make(std::move(make)),
       _simulated(options.clock),

@@ -33,7 +33,8 @@ const char* Options::Help() {
          "  --script FILE     commands to play, one a line; - reads them from standard input\n"
          "  --clock TIME      start at that time, such as 2026-03-01T09:00:00Z\n"
          "  --zone ZONE       the player's time zone, such as Europe/Berlin\n"
-         "  --seed N          the same luck each time\n";
+         "  --seed N          the same luck each time\n"
+         "  --offline         play as if there were no network\n";
 }
 
 Options Options::Read(const std::vector<std::string>& arguments) {
@@ -47,6 +48,10 @@ Options Options::Read(const std::vector<std::string>& arguments) {
     }
     if (name == "--headless") {
       options.headless = true;
+      continue;
+    }
+    if (name == "--offline") {
+      options.offline = true;
       continue;
     }
     if (name != "--data" && name != "--clock" && name != "--zone" && name != "--seed" && name != "--size" &&

@@ -16,7 +16,7 @@ struct Options {
   static Options Read(const std::vector<std::string>& arguments);
   static const char* Help();
 
-  bool help = false, headless = false;
+  bool help = false, headless = false, offline = false;
   std::filesystem::path data;  // the game's private folder
   std::optional<DateTime> clock;
   std::string zone;

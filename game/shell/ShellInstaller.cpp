@@ -42,8 +42,9 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Instance<AddressOpener>(hardware.addresses);
   root.Instance<PreferenceStore>(hardware.preferences);
   root.Single<Logger>().As<IMVPLogger>();
-  root.Adopt(std::make_shared<NetworkConnectionService>(
-      [] { return InternetReachability() != NetworkReachability::NotReachable; }));
+  root.Adopt(std::make_shared<NetworkConnectionService>([offline = hardware.offline] {
+    return !offline && InternetReachability() != NetworkReachability::NotReachable;
+  }));
   root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
 
   root.Single<BuildKind>();

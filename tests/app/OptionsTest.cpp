@@ -8,9 +8,10 @@ namespace {
 
 TEST(Options, TakesAWholeCommandLine) {
   const Options options =
-      Options::Read({"--headless", "--data", "/tmp/island", "--clock", "2026-03-01T09:00:00Z", "--zone",
-                     "UTC", "--seed", "7", "--size", "1080x2400", "--script", "-"});
+      Options::Read({"--headless", "--offline", "--data", "/tmp/island", "--clock", "2026-03-01T09:00:00Z",
+                     "--zone", "UTC", "--seed", "7", "--size", "1080x2400", "--script", "-"});
   EXPECT_TRUE(options.headless);
+  EXPECT_TRUE(options.offline);
   EXPECT_EQ(options.data, "/tmp/island");
   EXPECT_EQ(options.clock, DateTime::Parse("2026-03-01T09:00:00Z"));
   EXPECT_EQ(options.seed, 7u);

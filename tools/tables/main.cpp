@@ -98,7 +98,7 @@ void WriteCaptains(const Folder& folder) {
   Sheet stars("CaptainId,Stars,CardCost,LevelCap,AbilityMultiplier");
   Sheet chances("GatchaId,CaptainId,Weight");
   for (const Captain& c : captains::kAll) {
-    all.Row(c.id, c.name, fmt::format("CaptainFlavor{}", c.id), c.ability, c.seconds);
+    all.Row(c.id, c.name, fmt::format("Captain_{}_FlavorText", c.id), c.ability, c.seconds);
     for (int level = 1; level <= captains::kLevels; ++level)
       levels.Row(c.id, level, captains::Experience(level), captains::Ability(c, level));
     for (int star = 1; star <= int(c.stars.size()); ++star)
