@@ -25,7 +25,7 @@ void ShipAutomationController::Show(IDisposer& shown, ShipModel& ship, ShipPanel
       shown, [this] { _banner.ShowBanner(_texts.AutomationNotUnlocked(kLevel)); });
 
   // Reached while the player looks on.
-  unlocked.Skip(1).IfTrue().First().Subscribe(shown, [this, &ship] { Unlocked(ship); });
+  unlocked.Skip(1).IfTrue().First().Subscribe(shown, [this, &ship, &view] { Unlocked(ship, view); });
   if (ship.Level.Level().Value() >= kLevel) _tutorial.FirstAutomationUnlocked().Set(true);
   ship.IsAutomated().IfTrue().First().Subscribe(
       shown, [this] { _tutorial.FirstShipAutomationComplete().Set(true); });
@@ -35,10 +35,11 @@ void ShipAutomationController::Show(IDisposer& shown, ShipModel& ship, ShipPanel
           shown);
 }
 
-void ShipAutomationController::Unlocked(ShipModel& ship) {
+void ShipAutomationController::Unlocked(ShipModel& ship, ShipPanelView& view) {
   if (!ship.IsAutomated().Value()) ship.ToggleIsAutomated();
   if (_tutorial.FirstAutomationUnlocked().Value()) return;
   _tutorial.FirstAutomationUnlocked().Set(true);
+  view.LetGoOfUpgrade();  // or it would go on buying behind the reward
   _rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::AutomationEnabled,
                                  .HeaderText = _texts.Get("ShipAutomationRewardHeader"),
                                  .DescriptionText = _texts.RouteAutomationRewardDescription(kLevel)});

@@ -20,7 +20,7 @@ class ShipAutomationController {
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
 
  private:
-  void Unlocked(ShipModel& ship);
+  void Unlocked(ShipModel& ship, ShipPanelView& view);
 
   const TutorialPersistence& _tutorial;
   const TutorialArrowController::Factory& _arrows;

@@ -25,6 +25,9 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Button("UpgradeButton").SetInteractable(can);
     Part("UpgradeArrow").SetVisible(can);
   }
+  void LetGoOfUpgrade() {
+    Part<ReactiveButton>("UpgradeButton").CancelButtonClick();
+  }  // a finger that holds it
   void SetCanMoveToDock(bool can) { Button("MoveToDock").SetInteractable(can); }
   void SetIsInventory(bool inventory) {
     Part("Inventory").SetVisible(inventory);

@@ -1,5 +1,7 @@
 #include "game/ships/ShipController.h"
 
+#include <algorithm>
+
 namespace varnholt {
 namespace {
 
@@ -96,7 +98,8 @@ void ShipController::Point(std::int64_t afterMilliseconds) {
 void ShipController::Sail() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.TurnShinnyEffect(false);
-  const double total = _ship.Route.SailTime();
+  // She may have left before an upgrade that makes her faster.
+  const double total = std::max(_ship.Route.SailTime(), _ship.Route.RemainingSeconds().Value());
   _animation.CreateCompleteAnimation(_stay, _view->Root(), _positions.Find(),
                                      _ship.Route.RemainingSeconds().Value(), total);
   _ship.Route.RemainingSeconds().Subscribe(_stay, [this, &visual, total](double left) {
