@@ -3,6 +3,7 @@
 #include <concepts>
 #include <functional>
 #include <optional>
+#include <string_view>
 #include <type_traits>
 #include <utility>
 
@@ -15,7 +16,9 @@ struct Optional;
 // Pointers and handles of all kinds can be null, numbers can't.
 template <class T>
 bool IsNull(const T& value) {
-  if constexpr (requires { value == nullptr; }) {
+  if constexpr (std::same_as<T, std::string_view>) {
+    return false;  // it would take the null for a text, and read it
+  } else if constexpr (requires { value == nullptr; }) {
     return value == nullptr;
   } else if constexpr (std::is_class_v<T> && std::constructible_from<bool, const T&>) {
     return !static_cast<bool>(value);

@@ -47,6 +47,7 @@ TEST(Optional, OnlyNullIsMissing) {
   EXPECT_TRUE(Optional::ToOptional(0).IsPresent());
   EXPECT_TRUE(Optional::ToOptional(false).IsPresent());
   EXPECT_TRUE(Optional::ToOptional(std::string()).IsPresent());
+  EXPECT_TRUE(Optional::ToOptional(std::string_view()).IsPresent());
   EXPECT_TRUE(Optional::ToOptional(std::shared_ptr<int>()).IsNotPresent());
   EXPECT_TRUE(Optional::ToOptional(Exception()).IsNotPresent());
   EXPECT_TRUE(Optional::ToOptional(Exception::Make<int>(1)).IsPresent());

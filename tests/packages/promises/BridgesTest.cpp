@@ -80,13 +80,15 @@ TEST_F(Bridges, WaitsForFramesAndTime) {
   slow.promise.Timeout(life, scheduler, 50, storm).Handle(say);
   quick.promise.Timeout(life, scheduler, 50).Then([&](int v) { said += std::to_string(v) + " "; }, say);
   // A value-less promise keeps its reason on the way to the next frame, too.
-  IPromise<>(lost.promise).OnMainThread(scheduler).Handle([&](const Exception& e) { EXPECT_EQ(e, storm); });
+  IPromise<>(lost.promise)
+      .OnMainThread(scheduler)
+      .Then([&] { said += "found "; }, [&](const Exception& e) { said += e == storm ? "lost " : "other "; });
   lost.promise.OnMainThread(scheduler).Then([&] { said += "never"; }, say);
   lost.resolver->Reject(storm);
   quick.resolver->Resolve(7);
   EXPECT_EQ(said, "7 ");
   scheduler.RunFrame(0.1);
-  EXPECT_EQ(said, "7 frame storm The operation has timed out. storm ");
+  EXPECT_EQ(said, "7 frame lost storm The operation has timed out. storm ");
 }
 
 }  // namespace
