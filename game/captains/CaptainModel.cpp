@@ -1,6 +1,8 @@
 #include "game/captains/CaptainModel.h"
 
+#include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace varnholt {
 
@@ -59,7 +61,8 @@ void CaptainModel::AddCards(std::int32_t amount) {
 }
 
 void CaptainModel::GainExperience(double experience) {
-  _captain.AddExperience(static_cast<std::int32_t>(std::floor(experience)));
+  constexpr double kMost = std::numeric_limits<std::int32_t>::max();
+  _captain.AddExperience(static_cast<std::int32_t>(std::min(std::floor(experience), kMost)));
 }
 
 }  // namespace varnholt

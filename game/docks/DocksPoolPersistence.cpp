@@ -12,8 +12,14 @@ DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& s
       _savegame(savegame),
       _data(data),
       _count(ToProperty(_docks.ObserveCountChanged(true), life)) {
-  for (DockSavegame& dock : savegame.DockSavegames)
-    _docks.Add(std::make_shared<DockPersistence>(life, dock, _docks.Count()));
+  for (DockSavegame& dock : savegame.DockSavegames) {
+    const std::int32_t index = _docks.Count();
+    const auto size = static_cast<SizeType>(dock.DockSize);
+    // No ship would fit, and no sign could name it.
+    if (size < SizeType::S || size > SizeType::XL)
+      dock.DockSize = static_cast<std::int32_t>(data.GetDockType(index));
+    _docks.Add(std::make_shared<DockPersistence>(life, dock, index));
+  }
 }
 
 DockPersistence& DocksPoolPersistence::GetDockPersistence(std::int32_t index) const {

@@ -82,7 +82,7 @@ TEST_F(CaptainsTest, StarsLimitWhatExperienceBrings) {
   EXPECT_DOUBLE_EQ(captain.CurrentExperienceProgress().Value(), 12 / Data().GetExperienceCost(1, 2));
 
   const double value = captain.AbilityValue().Value();
-  captain.GainExperience(1e9);
+  captain.GainExperience(1e12);
   EXPECT_EQ(captain.Experience().Value(), Data().GetExperienceCost(1, cap));
   EXPECT_THAT(captain.LevelChange().Value(), Pair(1, cap));
   EXPECT_THAT(captain.ExperienceProgressChange().Value(), Pair(testing::FloatEq(0.6f), 1.f));

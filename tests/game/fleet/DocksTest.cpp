@@ -71,6 +71,13 @@ TEST_F(DocksTest, ADockWhoseShipIsGoneIsFreeAgain) {
   EXPECT_EQ(Docks().GetDockIndex("FirstShip"), 0);
 }
 
+TEST_F(DocksTest, ADockWithoutASizeHasTheOneItWasBoughtWith) {
+  Records() = {{9, "FirstShip"}, {0, ""}};
+  StartGame();
+  EXPECT_EQ(Docks().GetDockPersistence(0).DockSize(), Get<DocksData>().GetDockType(0));
+  EXPECT_EQ(Docks().GetDockPersistence(1).DockSize(), Get<DocksData>().GetDockType(1));
+}
+
 TEST_F(DocksTest, AShipWithoutItsDockIsStored) {
   auto& ships = Remembered().ShipsPoolSavegame.ShipSavegames;
   ships.push_back({"Adrift", 1, 1, {}, false, ShipLocation::Sailing});
