@@ -67,30 +67,6 @@ void Well(const Pose& p) {
   Ridge(Pose(p.sheet, p.x, p.y, 90, p.size), 50, 36, 44, 18, "#F0654A");
 }
 
-void Stall(const Pose& p, const Hue& color) {
-  CastShadow(p, Box(0, 0, 60, 40), .34, 14);
-  for (const double x : {-26., 26.}) Mast(p, x, -16, 0, 50, 3.4, "#C98B4E");
-  p.Prism(Box(0, 4, 56, 26, 2), 0, 18, "#C98B4E", {.top = "#EBBC82"});
-  const char* const fruits[] = {"#F0654A", "#FFB92E", "#7CCB45", "#FF9A2E", "#B45CF0"};
-  for (int k = 0; k < 5; ++k)
-    for (const auto& [dx, dy, z] :
-         {std::tuple{-3., -4., 20.}, {3., 2., 20.}, {-2., 7., 20.}, {0., 1., 25.}}) {
-      const Point at = p(-22 + 11 * k + dx, 2 + dy, z);
-      p.sheet.Circle(at.x, at.y, 4 * p.size, {.fill = Shade(fruits[k], -.15)});
-      p.sheet.Circle(at.x - 1, at.y - 1.2, 2.2 * p.size, {.fill = Shade(fruits[k], .45)});
-    }
-  for (const double x : {-26., 26.}) Mast(p, x, 18, 0, 42, 3.4, "#C98B4E");
-  for (int k = 0; k < 6; ++k) {
-    const double a = -32 + 64. * k / 6, b = a + 64. / 6;
-    const Hue hue = Tone(k % 2 ? Hue("#FFFBF0") : color, {0, .5, 1});
-    Quad(p, {{a, -20, 56}, {b, -20, 56}, {b, 24, 44}, {a, 24, 44}}, hue);
-    const Point l = p(a, 24, 44), r = p(b, 24, 44);
-    p.sheet.Path("M" + Number(l.x) + "," + Number(l.y) + " q" + Number((r.x - l.x) * .4) + "," +
-                     Number(10 * p.size) + " " + Number(r.x - l.x) + "," + Number(r.y - l.y) + "Z",
-                 {.fill = Shade(hue, -.25), .stroke = Shade(hue, -.25), .width = 1});
-  }
-}
-
 void Lantern(const Pose& p) {
   CastShadow(p, Disc(0, 0, 5), .34, 12);
   Mast(p, 0, 0, 0, 52, 4.4, "#8A5634");
