@@ -3,17 +3,10 @@
 #include "base/reactive/Disposer.h"
 #include "engine/loop/Engine.h"
 #include "engine/tween/Animation.h"
-
-// The sanitizer tells every allocation.
-extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*)(const volatile void*, std::size_t),
-                                                         void (*)(const volatile void*));
+#include "tests/support/Allocations.h"
 
 namespace varnholt {
 namespace {
-
-std::int64_t allocations = 0;
-[[maybe_unused]] const int hooked = __sanitizer_install_malloc_and_free_hooks(
-    [](const volatile void*, std::size_t) { ++allocations; }, [](const volatile void*) {});
 
 struct Step : Component {
   explicit Step(std::string& diary) : diary(diary) { WantFrames(); }

@@ -8,20 +8,13 @@
 #include "engine/scene/Mask.h"
 #include "engine/scene/Picture.h"
 #include "engine/scene/Stage.h"
-
-// The sanitizer tells every allocation.
-extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*)(const volatile void*, std::size_t),
-                                                         void (*)(const volatile void*));
+#include "tests/support/Allocations.h"
 
 namespace varnholt {
 namespace {
 
 constexpr int kWidth = 108, kHeight = 192;
 constexpr std::uint32_t kRed = 0xFF0000, kGreen = 0x00FF00, kBlue = 0x0000FF, kWhite = 0xFFFFFF;
-
-std::int64_t allocations = 0;
-[[maybe_unused]] const int hooked = __sanitizer_install_malloc_and_free_hooks(
-    [](const volatile void*, std::size_t) { ++allocations; }, [](const volatile void*) {});
 
 // A page with one picture of 30 × 30 pixels: a red rim of 10, green on top of blue in the middle.
 class Rendering : public testing::Test {
