@@ -8,6 +8,7 @@
 #include "game/fleet/FleetInstaller.h"
 #include "game/idle/IdleInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
+#include "game/shop/ShopInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
 
 namespace varnholt {
@@ -22,6 +23,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallIdle(savegame);
+  InstallShop(savegame);
 }
 
 }  // namespace varnholt
