@@ -15,6 +15,7 @@ namespace varnholt {
 class ChestRewardsPanelView final : public PanelView {
  public:
   ChestRewardsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsRewardsBack() const override { return true; }
 
   void ShowChest(std::int32_t chestId, const std::string& name);

@@ -6,7 +6,7 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
-#include "game/hud/HudState.h"
+#include "game/panels/HudState.h"
 
 namespace varnholt {
 

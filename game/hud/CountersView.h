@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/scene/Stage.h"
 #include "engine/views/View.h"
-#include "game/hud/HudState.h"
 #include "game/hud/ResourcesHudView.h"
+#include "game/panels/HudState.h"
 
 namespace varnholt {
 

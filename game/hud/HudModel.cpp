@@ -11,7 +11,7 @@ HudModel::HudModel(IDisposer& life, const PanelManagementService& panels) {
     varnholt::HudState hud;
     BottomHudState bottom;
     for (const PanelView* panel : open | std::views::reverse) {
-      const AroundPanel around = GetAroundPanel(panel->Root().Name());
+      const AroundPanel around = panel->Around();
       hud = around.Hud.value_or(hud);
       bottom = around.Bottom.value_or(bottom);
     }

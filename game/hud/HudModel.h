@@ -1,5 +1,4 @@
 #pragma once
-#include "game/hud/HudState.h"
 #include "game/panels/PanelManagementService.h"
 
 namespace varnholt {

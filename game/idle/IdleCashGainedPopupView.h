@@ -11,6 +11,7 @@ class IdleCashGainedPopupView final : public PanelView {
  public:
   IdleCashGainedPopupView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashGainedPopupView") {}
+  AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsRewardsBack() const override { return true; }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
   void SetCash(const std::string& before, const std::string& after) {

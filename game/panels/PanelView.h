@@ -6,6 +6,7 @@
 #include "engine/tween/Ease.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
+#include "game/panels/HudState.h"
 
 namespace varnholt {
 
@@ -16,6 +17,8 @@ class PanelView : public View {
   PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout);
 
   const Observable<Unit>& OnCloseButton() const { return _onCloseButton; }
+  // Each panel says it: {} leaves everything as it is, {HudState(), BottomHudState()} is what most do.
+  virtual AroundPanel Around() const = 0;
   // Whether rewards wait until it is closed.
   virtual bool HoldsRewardsBack() const { return false; }
   // Only PanelManagementService calls these two: it knows which panels are open.

@@ -10,6 +10,7 @@ namespace varnholt {
 class RewardOverlayPanelView final : public PanelView {
  public:
   RewardOverlayPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  AroundPanel Around() const override { return {}; }
   bool HoldsRewardsBack() const override { return true; }
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }

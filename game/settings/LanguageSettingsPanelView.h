@@ -13,6 +13,7 @@ class LanguageSettingsPanelView final : public PanelView {
  public:
   LanguageSettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "LanguageSettingsPanelView"), _loader(loader) {}
+  AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
   LanguageOptionView& AddOption(const std::string& language) {
     return *_options.emplace_back(std::make_unique<LanguageOptionView>(_loader, Part("Content"), language));
   }

@@ -11,6 +11,7 @@ class SettingsPanelView final : public PanelView {
  public:
   SettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "SettingsPanelView") {}
+  AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
 
   const IReadOnlyButton& Music() const { return Part<ReactiveButton>("MusicToggle"); }
   const IReadOnlyButton& Sound() const { return Part<ReactiveButton>("SoundToggle"); }

@@ -13,6 +13,7 @@ namespace varnholt {
 class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovement {
  public:
   ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  AroundPanel Around() const override { return {.Hud = HudState()}; }
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetRemainingTime(const std::string& text) { Part<Text>("RemainingTime").SetText(text); }

@@ -16,6 +16,7 @@ class ShipPartExchangePanelView final : public PanelView {
       : PanelView(life, stage, loader, "ShipPartExchangePanelView"),
         ExchangeShip(Part("ExchangeShip")),
         TargetShip(Part("TargetShip")) {}
+  AroundPanel Around() const override { return {}; }
 
   void SetAmount(std::int32_t loss, std::int32_t gain) {
     Part<Text>("LossNumber").SetText("-" + std::to_string(loss));

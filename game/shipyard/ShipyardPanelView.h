@@ -15,6 +15,7 @@ namespace varnholt {
 class ShipyardPanelView final : public PanelView {
  public:
   ShipyardPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  AroundPanel Around() const override { return {HudState(), BottomHudState{BottomHudContext::Shipyard}}; }
 
   void SetSizeInfo(const std::string& text) { Part<Text>("SizeInfo").SetText(text); }
   const IReadOnlyButton& TooltipButton() const { return Part<ReactiveButton>("TooltipButton"); }

@@ -15,6 +15,7 @@ class CameraTest : public Screen {
   struct Wood : PanelView {
     Wood(CameraTest& test, const char* name)
         : PanelView(test._life, test._engine.stage, test._loader, name) {}
+    AroundPanel Around() const override { return {}; }
   };
   struct Window final : Wood, AllowsRestrictedCameraMovement {
     using Wood::Wood;

@@ -1,7 +1,6 @@
 #pragma once
 #include <cstdint>
 #include <optional>
-#include <string_view>
 
 namespace varnholt {
 
@@ -25,12 +24,13 @@ struct BottomHudState {
   bool operator==(const BottomHudState&) const = default;
 };
 
-// What the top-most panel, known by the name of its view, makes of the screen around it. Nothing: it stays as
-// the panel below has it.
+inline constexpr BottomHudState kNoBottomHud{.IsHidden = true};
+
+// What a panel makes of the screen around it while it lies on top. What it doesn't name stays as the panel
+// below has it.
 struct AroundPanel {
-  std::optional<HudState> Hud = HudState();
-  std::optional<BottomHudState> Bottom = BottomHudState();
+  std::optional<HudState> Hud = {};
+  std::optional<BottomHudState> Bottom = {};
 };
-AroundPanel GetAroundPanel(std::string_view view);
 
 }  // namespace varnholt
