@@ -228,7 +228,7 @@ const Rule kRules[] = {
        using Saga = SagaBattleLevelsEntity::Param;
        auto levels = Rows<SagaBattleLevelsEntity>();
        const bool counted = levels.size() == 100 && Counts(levels, &Saga::Level, 1);
-       std::erase_if(levels, [](const Saga& l) { return l.Slot5IsBoss; });
+       std::erase_if(levels, [](const Saga& l) { return l.Level % 5 == 0; });
        return counted && InPairs(levels, [](const Saga& a, const Saga& b) {
                 return a.TargetBattlePower < b.TargetBattlePower && a.PlayerShipAmount <= b.PlayerShipAmount;
               });
