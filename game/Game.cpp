@@ -65,8 +65,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
 
   // What the player sees of it
   InstallPanels(game);
-  InstallMessages(game);
-  InstallRewards(game);
+  InstallMessageViews(game);
+  InstallRewardViews(game);
   InstallIsland(game);
   InstallTutorialViews(game);
   InstallCamera(game);

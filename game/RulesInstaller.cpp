@@ -7,6 +7,8 @@
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
 #include "game/idle/IdleInstaller.h"
+#include "game/messages/MessagesInstaller.h"
+#include "game/rewards/RewardsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
@@ -14,6 +16,8 @@
 namespace varnholt {
 
 void InstallRules(Context& savegame, Context& game) {
+  InstallMessages(savegame);
+  InstallRewards(savegame);
   InstallTutorial(savegame);
   InstallEconomy(savegame);
   InstallBoosts(savegame);

@@ -20,10 +20,10 @@ void InstallEconomy(Context& savegame) {
   savegame.Single<EnergyPersistence>();
   savegame.Single<CaptainCashPersistence>();
   savegame.Single<ShipPartsPersistence>();
+  savegame.Single<CurrencyParticleSystemTrigger>();
 }
 
 void InstallEconomyViews(Context& game) {
-  game.Single<CurrencyParticleSystemTrigger>();
   game.From([](const IslandView& island, const ViewLoader& loader) {
     return std::make_unique<ViewPool<CashGainView>>(island.Root(), "", 0, loader);
   });

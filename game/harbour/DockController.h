@@ -9,7 +9,7 @@
 #include "game/island/DockView.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
-#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
@@ -25,7 +25,7 @@ class DockController {
     const ShipModelPool& Ships;
     const SelectedShipHighlightTrigger& Selected;
     const FirstTimeUserFlowChestsModel& Chests;
-    const RewardOverlayTrigger& Rewards;
+    const IRewardOverlayTrigger& Rewards;
     const DockTutorialModel& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     PanelManagementService& Panels;

@@ -6,11 +6,14 @@
 
 namespace varnholt {
 
-void InstallMessages(Context& game) {
-  game.Single<TextBannerService>();
+void InstallMessages(Context& savegame) {
+  savegame.Single<TextBannerService>();
+  savegame.Single<ConfirmationService>();
+}
+
+void InstallMessageViews(Context& game) {
   game.Single<TextBannerView>();
   game.Single<TextBannerController>();
-  game.Single<ConfirmationService>();
   game.Single<ConfirmationView>();
   game.Single<ConfirmationController>();
 }

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallMessages(Context& game);
+void InstallMessages(Context& savegame);
+void InstallMessageViews(Context& game);
 
 }  // namespace varnholt

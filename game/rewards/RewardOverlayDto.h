@@ -1,17 +1,19 @@
 #pragma once
+#include <cstdint>
 #include <string>
 #include <variant>
 
+#include "game/rewards/CaptainRewardOverlayDto.h"
 #include "game/rewards/RewardOverlayType.h"
 
 namespace varnholt {
 
-struct ShipSprites;
-
 // What the player gets or may do from now on. All texts are ready to be read.
 struct RewardOverlayDto {
-  // A picture by its name, or the ship whose plans were found. Some types bring their own.
-  using Content = std::variant<std::monostate, std::string, const ShipSprites*>;
+  // A picture by its name, the type of the ship whose plans were found, or a captain. Some types bring their
+  // own and need none.
+  using Content = std::variant<std::monostate, std::string, std::int32_t, CaptainRewardOverlayDto,
+                               CaptainRankRewardOverlayDto>;
 
   RewardOverlayType RewardType = RewardOverlayType::SimpleReward;
   Content RewardOverlayContent = {};

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/rewards/RewardQueue.h"
 
 namespace varnholt {
@@ -7,7 +7,7 @@ namespace varnholt {
 // What is celebrated on the overlay.
 class RewardOverlayModel final : public RewardQueue<RewardOverlayDto> {
  public:
-  RewardOverlayModel(IDisposer& life, const RewardOverlayTrigger& trigger,
+  RewardOverlayModel(IDisposer& life, const IRewardOverlayTrigger& trigger,
                      const PanelManagementService& panels, Scheduler& scheduler)
       : RewardQueue(life, trigger.ShowOverlay(), panels, scheduler) {}
 };

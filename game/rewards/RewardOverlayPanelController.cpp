@@ -35,8 +35,8 @@ void RewardOverlayPanelController::ShowContent(const RewardOverlayDto& reward) {
       break;
     case RewardOverlayType::BlueprintUnlocked: {
       const Node& blueprint = View().SetCustomTemplate("RewardBlueprint");
-      if (const auto* const ship = std::get_if<const ShipSprites*>(&reward.RewardOverlayContent))
-        ShipVisualUiView(*blueprint.Find("Ship")).SetShipSpriteVisual(**ship);
+      if (const auto* const shipType = std::get_if<std::int32_t>(&reward.RewardOverlayContent))
+        ShipVisualUiView(*blueprint.Find("Ship")).SetShipSpriteVisual(_ships.GetShipVisual(*shipType));
       break;
     }
     default:

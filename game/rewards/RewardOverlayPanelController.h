@@ -3,6 +3,7 @@
 #include "game/panels/PanelController.h"
 #include "game/rewards/RewardOverlayModel.h"
 #include "game/rewards/RewardOverlayPanelView.h"
+#include "game/ships/ShipSpritesConfig.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -12,9 +13,11 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
  public:
   RewardOverlayPanelController(IDisposer& life, const Lazy<RewardOverlayPanelView>& view,
                                const PanelFramework& framework, const RewardOverlayModel& model,
-                               Scheduler& scheduler, const LocalizationKeys& texts)
+                               const ShipSpritesConfig& ships, Scheduler& scheduler,
+                               const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _model(model),
+        _ships(ships),
         _scheduler(scheduler),
         _texts(texts),
         _current(life) {}
@@ -30,6 +33,7 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
   void ShowContent(const RewardOverlayDto& reward);
 
   const RewardOverlayModel& _model;
+  const ShipSpritesConfig& _ships;
   Scheduler& _scheduler;
   const LocalizationKeys& _texts;
   CustomLifecycle _current;

@@ -1,17 +1,16 @@
 #pragma once
-#include "base/reactive/Subject.h"
-#include "game/rewards/RewardOverlayDto.h"
+#include "base/container/Serves.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 
 namespace varnholt {
 
-// Whoever has something to celebrate puts it here; each is shown in its turn:
-//   rewards.ShowOverlay().OnNext({RewardOverlayType::SimpleReward, "icon_gem", header, description});
-class RewardOverlayTrigger {
+class RewardOverlayTrigger final : public IRewardOverlayTrigger {
  public:
-  const Subject<RewardOverlayDto>& ShowOverlay() const { return _showOverlay; }
+  using Interfaces = Serves<IRewardOverlayTrigger>;
+  const ReplaySubject<RewardOverlayDto>& ShowOverlay() const override { return _showOverlay; }
 
  private:
-  Subject<RewardOverlayDto> _showOverlay;
+  ReplaySubject<RewardOverlayDto> _showOverlay;
 };
 
 }  // namespace varnholt

@@ -2,11 +2,13 @@
 
 #include "base/container/Context.h"
 #include "game/rewards/RewardOverlayPanelController.h"
+#include "game/rewards/RewardOverlayTrigger.h"
 
 namespace varnholt {
 
-void InstallRewards(Context& game) {
-  game.Single<RewardOverlayTrigger>();
+void InstallRewards(Context& savegame) { savegame.Single<RewardOverlayTrigger>(); }
+
+void InstallRewardViews(Context& game) {
   game.Single<RewardOverlayModel>();
   game.Single<RewardOverlayPanelView>();
   game.Single<RewardOverlayPanelController>();

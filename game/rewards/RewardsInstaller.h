@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallRewards(Context& game);
+void InstallRewards(Context& savegame);
+void InstallRewardViews(Context& game);
 
 }  // namespace varnholt

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/fleet/ShipModel.h"
 #include "game/messages/TextBannerService.h"
-#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/shippanel/ShipPanelView.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
@@ -13,8 +13,9 @@ namespace varnholt {
 class ShipAutomationController {
  public:
   ShipAutomationController(const TutorialPersistence& tutorial,
-                           const TutorialArrowController::Factory& arrows, RewardOverlayTrigger& rewards,
-                           TextBannerService& banner, const LocalizationKeys& texts)
+                           const TutorialArrowController::Factory& arrows,
+                           const IRewardOverlayTrigger& rewards, TextBannerService& banner,
+                           const LocalizationKeys& texts)
       : _tutorial(tutorial), _arrows(arrows), _rewards(rewards), _banner(banner), _texts(texts) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
@@ -24,7 +25,7 @@ class ShipAutomationController {
 
   const TutorialPersistence& _tutorial;
   const TutorialArrowController::Factory& _arrows;
-  RewardOverlayTrigger& _rewards;
+  const IRewardOverlayTrigger& _rewards;
   TextBannerService& _banner;
   const LocalizationKeys& _texts;
 };

@@ -33,6 +33,7 @@ class PanelsOnScreen : public testing::Test {
     _game.Single<LocalizationKeys>();
     InstallPanels(_game);
     InstallMessages(_game);
+    InstallMessageViews(_game);
   }
   void Start() {
     _game.Start();

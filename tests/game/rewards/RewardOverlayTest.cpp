@@ -1,6 +1,8 @@
+#include "game/balance/ImportEntityProvider.h"
 #include "game/idle/IdleCashPanelView.h"
-#include "game/rewards/RewardOverlayTrigger.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/rewards/RewardsInstaller.h"
+#include "game/ships/ShipSpritesConfig.h"
 #include "tests/support/ExpectErrors.h"
 #include "tests/support/PanelsOnScreen.h"
 
@@ -13,11 +15,14 @@ class RewardOverlayTest : public PanelsOnScreen {
  protected:
   RewardOverlayTest() {
     _game.Single<IdleCashPanelView>();
+    _game.Single<ImportEntityProvider>(_assets.Folder("tables"));
+    _game.Single<ShipSpritesConfig>();
     InstallRewards(_game);
+    InstallRewardViews(_game);
     Start();
   }
   void Announce(const char* title, RewardOverlayType type = RewardOverlayType::SimpleReward) {
-    _game.Get<RewardOverlayTrigger>().ShowOverlay().OnNext({type, "icon_gem", title, "", ""});
+    _game.Get<IRewardOverlayTrigger>().ShowOverlay().OnNext({type, "icon_gem", title, "", ""});
   }
   std::string Title() { return Sees(kOverlay) ? Reads("RewardOverlayPanelView/Title") : ""; }
   void TapAway() {
