@@ -6,8 +6,18 @@
 #include "engine/storage/Files.h"
 
 namespace varnholt {
+namespace {
+
+// A simulated phone has a simulated network; others have that of the computer.
+std::optional<bool> NetworkFor(const Options& options) {
+  if (options.offline) return false;
+  return options.headless ? std::optional(true) : std::nullopt;
+}
+
+}  // namespace
+
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
-    : _kind{options.data, std::move(sounds), options.headless, options.seed, options.offline},
+    : _kind{options.data, std::move(sounds), options.headless, options.seed, NetworkFor(options)},
       _atlas(atlas),
       _make(std::move(make)),
       _simulated(options.clock),
@@ -39,6 +49,7 @@ void Device::Quit() {
 void Device::End() {
   _film.reset();
   _pixels = _engine->stage.Pixels();
+  _kind.network = _hardware->network;
   _game.reset();
   _engine.reset();
   _hardware.reset();

@@ -33,6 +33,7 @@ class Device {
 
   DateTime Now() const { return _simulated ? *_simulated : DateTime::Now(); }
   void SetClock(DateTime now) { _simulated = now; }
+  void SetNetwork(bool on) { _hardware->network = on; }
 
   Engine& Running() { return *_engine; }
   IGame& Playing() { return *_game; }

@@ -30,6 +30,10 @@ std::string Word(std::istringstream& words, const char* what) {
   if (!(words >> word)) throw std::runtime_error(std::string(what) + " is missing");
   return word;
 }
+bool IsOn(const std::string& word) {
+  if (word != "on" && word != "off") throw std::runtime_error("\"" + word + "\" is neither on nor off");
+  return word == "on";
+}
 double TimeFrom(std::istringstream& words) { return Seconds(Word(words, "the time")); }
 TimeSpan TimeIfGiven(std::istringstream& words) {
   std::string time;
@@ -83,6 +87,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     _device.SetInBackground(false);
   } else if (command == "clock") {
     _device.SetClock(DateTime::Parse(Word(words, "the time")));
+  } else if (command == "network") {
+    _device.SetNetwork(IsOn(Word(words, "on or off")));
   } else if (command == "tap") {
     Tap(name(), 0);
   } else if (command == "hold") {

@@ -29,6 +29,7 @@
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialInstaller.h"
+#include "platform/PlatformInstaller.h"
 
 namespace varnholt {
 namespace {
@@ -48,6 +49,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   root.Instance<ViewLoader>(views);
   root.Instance<Texts>(texts);
   root.Single<ImportEntityProvider>(assets.Folder("tables"));
+  InstallPlatform(root, hardware);
   InstallShell(root, hardware, &Game::InstallFeatures);
   root.Single<LanguageMemory>();
   root.Single<LocalizationKeys>();

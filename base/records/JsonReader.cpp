@@ -14,7 +14,7 @@ using Json = nlohmann::json;
 
 class JsonReader final : public Fields {
  public:
-  JsonReader(const Json& root, JsonRules rules) : Fields(true), _strict(rules == JsonRules::Strict) {
+  JsonReader(const Json& root, JsonRules rules) : Fields(true), _rules(rules) {
     _way.push_back({&root, "", {}});
   }
 
@@ -28,7 +28,7 @@ class JsonReader final : public Fields {
   void Value(float& value) override { Real(value); }
   void Value(double& value) override { Real(value); }
   void Value(std::string& value) override {
-    if (Here().is_null() && !_strict) {
+    if (Here().is_null() && _rules == JsonRules::Lenient) {
       value.clear();
       return;
     }
@@ -40,7 +40,7 @@ class JsonReader final : public Fields {
   struct Step {
     const Json* here;
     std::string name;
-    std::unordered_set<std::string> told;  // strict: members that the record knows
+    std::unordered_set<std::string> told;  // members that the record knows
   };
   const Json& Here() const { return *_way.back().here; }
 
@@ -91,10 +91,10 @@ class JsonReader final : public Fields {
   bool Open(const char* name) override {
     const auto member = Here().find(name);
     if (member == Here().end()) {
-      if (_strict) Fail(std::string("\"") + name + "\" is missing");
+      if (_rules == JsonRules::Strict) Fail(std::string("\"") + name + "\" is missing");
       return false;
     }
-    if (_strict) _way.back().told.insert(name);
+    if (_rules != JsonRules::Lenient) _way.back().told.insert(name);
     _way.push_back({&*member, name, {}});
     return true;
   }
@@ -106,7 +106,7 @@ class JsonReader final : public Fields {
     if (!Here().is_object()) Expected("an object");
   }
   void EndRecord() override {
-    if (!_strict) return;
+    if (_rules == JsonRules::Lenient) return;
     for (const auto& [name, value] : Here().items())
       if (!_way.back().told.contains(name)) Fail("\"" + name + "\" is unknown");
   }
@@ -129,7 +129,7 @@ class JsonReader final : public Fields {
     return number;
   }
 
-  bool _strict;
+  JsonRules _rules;
   std::vector<Step> _way;
 };
 

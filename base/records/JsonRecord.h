@@ -7,8 +7,9 @@
 namespace varnholt {
 
 // Savegames are read leniently: what the record lacks is ignored, what the text lacks keeps its default.
-// Our own configuration is read strictly: both are errors.
-enum class JsonRules { Lenient, Strict };
+// Our own configuration is read strictly: both are errors. In settings, people name only what they want to
+// change: what the record lacks is an error.
+enum class JsonRules { Lenient, Settings, Strict };
 
 void WriteJson(std::string& text, const void* record, void (*tell)(void* record, Fields& fields));
 void ReadJson(std::string_view text, JsonRules rules, void* record,

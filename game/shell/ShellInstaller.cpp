@@ -7,7 +7,6 @@
 #include "base/performance/FPSService.h"
 #include "base/performance/LoadingTimeMeasurementService.h"
 #include "engine/storage/PlayerPrefsService.h"
-#include "engine/storage/Reachability.h"
 #include "engine/views/ActivityIndicatorService.h"
 #include "game/shell/AudioService.h"
 #include "game/shell/BuildInfoProvider.h"
@@ -18,6 +17,7 @@
 #include "game/shell/SceneManagementService.h"
 #include "game/shell/ScreenTransitionService.h"
 #include "game/shell/TimeService.h"
+#include "platform/network/PhoneNetwork.h"
 
 namespace varnholt {
 namespace {
@@ -42,9 +42,10 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Instance<AddressOpener>(hardware.addresses);
   root.Instance<PreferenceStore>(hardware.preferences);
   root.Single<Logger>().As<IMVPLogger>();
-  root.Adopt(std::make_shared<NetworkConnectionService>([offline = hardware.offline] {
-    return !offline && InternetReachability() != NetworkReachability::NotReachable;
-  }));
+  root.From([](const PhoneNetwork& network) {
+    return std::make_unique<NetworkConnectionService>(
+        [&network] { return network.Reachability() != NetworkReachability::NotReachable; });
+  });
   root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
 
   root.Single<BuildKind>();

@@ -21,7 +21,8 @@ struct Tap : Touchable {
 // One button that counts its taps; the count is written when the game is told that it ends.
 class Counter final : public IGame {
  public:
-  Counter(Engine& engine, Hardware& hardware) : _engine(engine), _file(hardware.data / "taps") {
+  Counter(Engine& engine, Hardware& hardware)
+      : _engine(engine), _hardware(hardware), _file(hardware.data / "taps") {
     if (exists(_file)) _taps = std::stoi(ReadFile(_file));
     Canvas& canvas = engine.stage.AddCanvas("Hud", SortingLayer::HudOverlay);
     for (const char* name : {"Dock", "Dock"})
@@ -50,6 +51,7 @@ class Counter final : public IGame {
   }
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
   std::string SavegameValue(const std::string& path) override {
+    if (path == "/Network") return _hardware.network.value() ? "online" : "offline";
     return path + " is " + std::to_string(_taps);
   }
   void ShowAlone(const std::string& view) override { throw std::runtime_error("there is no view " + view); }
@@ -63,6 +65,7 @@ class Counter final : public IGame {
     _label->SetText(std::to_string(taps) + " taps");
   }
   Engine& _engine;
+  Hardware& _hardware;
   std::filesystem::path _file;
   DateTime _start = _engine.scheduler.UtcNow();
   Atlas _atlas;
@@ -153,6 +156,14 @@ TEST_F(PlayScriptTest, ACrashLosesWhatWasNotWritten) {
   EXPECT_EQ(Play("tap Button\nkill 1h\ntext Label\ntap Button\ntap Button\nrestart 1h\ntext Label\n"
                  "tap Button\nkill\ntext Label\n"),
             "0 taps\n2 taps\n2 taps\n");
+}
+
+TEST_F(PlayScriptTest, TheNetworkStaysAsItWasSwitched) {
+  const char* script =
+      "savegame /Network\nnetwork off\nrestart 1h\nsavegame /Network\nnetwork on\nsavegame /Network";
+  EXPECT_EQ(Play(script), "online\noffline\nonline\n");
+  options.offline = true;
+  EXPECT_EQ(Play(script), "offline\noffline\nonline\n");
 }
 
 TEST_F(PlayScriptTest, TakesPictures) {

@@ -96,6 +96,12 @@ TEST(JsonRecord, ConfigurationMustBeComplete) {
   EXPECT_EQ(read(R"({"Level":1,"Where":1,"Name":"a","Nmae":"b"})"), R"("Nmae" is unknown)");
 }
 
+TEST(JsonRecord, SettingsNameOnlyWhatTheyChange) {
+  EXPECT_EQ(FromJson<Fleet>(R"({"Ships":[{"Name":"a"}]})", JsonRules::Settings).Cash, 25);
+  EXPECT_EQ(ErrorOf([] { FromJson<Fleet>(R"({"Ships":[{"Nmae":"b"}]})", JsonRules::Settings); }),
+            R"(Ships[0]: "Nmae" is unknown)");
+}
+
 TEST(Table, ReadsRowsAndNamesWhatIsWrong) {
   const auto ships =
       TableFrom<Ship>("Name,Level,Where\r\n\"Gull, \"\"old\"\"\",2,10\n\nSkiff,3,1\n", "Ships.csv");

@@ -1,0 +1,18 @@
+#pragma once
+#include <filesystem>
+
+#include "platform/network/NetworkSettings.h"
+
+namespace varnholt {
+
+// How the stand-ins behave: platform.json beside the savegame, such as {"Network": {"LoopbackCounts": true}}.
+// What it doesn't name keeps the value written here. Each stand-in has its own section, in its own folder.
+struct PlatformSettings {
+  NetworkSettings Network;
+  void Tell(Fields& f) { f("Network", Network); }
+
+  // Throws, naming the file and the member that is wrong.
+  static PlatformSettings Read(const std::filesystem::path& file);
+};
+
+}  // namespace varnholt
