@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/hud/BottomHudController.h"
+#include "game/hud/HudBubbles.h"
 #include "game/hud/HudController.h"
 
 namespace varnholt {
@@ -13,6 +14,9 @@ void InstallHud(Context& game) {
   game.Single<HudView>();
   game.Single<CountersView>();
   game.Single<BottomHudView>();
+  game.Single<HudBubblesView>();
+  game.Single<AdBubblesView>();
+  game.Single<HudBubbles>();
   game.Single<HudController::Surroundings>();
   game.Single<HudController>();
   game.Single<BottomHudController::Surroundings>();

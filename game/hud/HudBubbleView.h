@@ -1,0 +1,39 @@
+#pragma once
+#include <string>
+
+#include "engine/scene/Picture.h"
+#include "engine/text/Letters.h"
+#include "engine/text/Text.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/views/View.h"
+
+namespace varnholt {
+
+// A round picture over the island, with a word below and a dot at its corner where there is something to say.
+class HudBubbleView final : public View {
+ public:
+  HudBubbleView(const ViewLoader& loader, Node& parent)
+      : View(loader, "HudBubble", parent), _sprites(loader.Tools().letters.sprites) {}
+
+  const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
+  void SetDisc(const std::string& sprite) { Part<Picture>("Disc").Show(_sprites.Find(sprite)); }
+  void SetIcon(const std::string& sprite) {
+    constexpr float kRoom = 92;
+    auto& icon = Part<Picture>("Icon");
+    icon.Show(_sprites.Find(sprite));
+    icon.Owner().SetSize(icon.Shown().size * (kRoom / std::max(icon.Shown().size.x, icon.Shown().size.y)));
+  }
+  void SetText(const std::string& text) { Say("Timer", text); }
+  void SetNotification(const std::string& text) { Say("Notification", text); }
+  void SetVideo(bool video) { Part("Video").SetVisible(video); }
+  void SetShining(bool shining) { Part("RotundaFx").SetVisible(shining); }
+
+ private:
+  void Say(const std::string& part, const std::string& text) {
+    Part(part).SetVisible(!text.empty());
+    Part<Text>(part + "/Text").SetText(text);
+  }
+  const ISprites& _sprites;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/scene/Stage.h"
+#include "engine/views/View.h"
+#include "game/hud/IHudBubbles.h"
+
+namespace varnholt {
+
+// Room for the bubbles over the island, under the panels.
+class HudBubblesView final : public View {
+ public:
+  HudBubblesView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : View(loader, "HudBubblesView", stage.AddCanvas(life, "Bubbles", SortingLayer::HudUnderlay).Root()) {}
+  Node& Place(HudBubblePlace place) const {
+    return Part(place == HudBubblePlace::Missions       ? "Missions"
+                : place == HudBubblePlace::DailyRewards ? "DailyRewards"
+                                                        : "Offers");
+  }
+};
+
+// Room for those that a video fills. They have a sheet of their own: some panels have use for one.
+class AdBubblesView final : public View {
+ public:
+  AdBubblesView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : View(loader, "AdBubblesView", stage.AddCanvas(life, "AdBubbles", SortingLayer::HudUnderlay).Root()) {}
+  Node& Place() const { return Part("Videos"); }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,71 @@
+#include "game/hud/HudBubbles.h"
+#include "tests/support/PanelsOnScreen.h"
+
+namespace varnholt {
+namespace {
+
+class HudBubblesTest : public PanelsOnScreen {
+ protected:
+  HudBubblesTest() {
+    _game.Single<HudBubblesView>();
+    _game.Single<AdBubblesView>();
+    _game.Single<HudBubbles>();
+    Start();
+  }
+  // One that is wanted or not, and writes down each tap.
+  ReactiveProperty<bool> Hang(IDisposer& life, HudBubblePlace place, const std::string& text) {
+    const ReactiveProperty<bool> wanted(true);
+    _game.Get<IHudBubbles>().Add(life, {.Place = place,
+                                        .Icon = "icon_gift",
+                                        .IsVisible = wanted,
+                                        .OnTap = [this, text] { _tapped += text; },
+                                        .Text = ReactiveProperty(text)});
+    return wanted;
+  }
+  std::string Shown(const std::string& place) {
+    Wait(0.5);
+    std::string shown;
+    for (const auto& bubble : _engine.stage.Find(place)->Children())
+      if (bubble->VisibleInTree()) shown += bubble->Find("Timer/Text")->Get<Text>()->Shown();
+    return shown;
+  }
+
+  Disposer _life;
+  std::string _tapped;
+};
+
+TEST_F(HudBubblesTest, ASideHasRoomForThreeAndTheNextWaitsForIt) {
+  EXPECT_EQ(Shown("Offers"), "");
+  Disposer feature;
+  const auto a = Hang(_life, HudBubblePlace::Offers, "a"), b = Hang(feature, HudBubblePlace::Offers, "b"),
+             c = Hang(_life, HudBubblePlace::Offers, "c"), d = Hang(_life, HudBubblePlace::Offers, "d"),
+             video = Hang(_life, HudBubblePlace::Videos, "v");
+  EXPECT_EQ(Shown("Offers"), "abc");
+  EXPECT_EQ(Shown("Videos"), "v");
+  a.Set(false);
+  EXPECT_EQ(Shown("Offers"), "bcd");
+  Tap("Videos/Icon");
+  EXPECT_EQ(_tapped, "v");
+  a.Set(true);
+  EXPECT_EQ(Shown("Offers"), "abc");
+  feature.Dispose();
+  EXPECT_EQ(Shown("Offers"), "acd");
+  a.Set(false), c.Set(false), d.Set(false);
+  EXPECT_EQ(Shown("Offers"), "");
+}
+
+TEST_F(HudBubblesTest, TheTimeLeftStandsBelowUntilItIsOver) {
+  const ReactiveProperty<std::int64_t> left(90'061);
+  _game.Get<IHudBubbles>().Add(_life, {.Place = HudBubblePlace::Offers,
+                                       .Icon = "icon_starter",
+                                       .IsVisible = ReactiveProperty(true),
+                                       .OnTap = [] {},
+                                       .SecondsLeft = left});
+  EXPECT_EQ(Shown("Offers"), "1d 1h");
+  left.Set(0);
+  Wait(0.1);
+  EXPECT_FALSE(Sees("Offers/Timer"));
+}
+
+}  // namespace
+}  // namespace varnholt
