@@ -1,8 +1,20 @@
 #include "game/hud/BottomHudController.h"
 
+#include <ranges>
+
 namespace varnholt {
 
 using enum BottomHudContext;
+
+BottomHudController::BottomHudController(IDisposer& life, BottomHudView& view, const Surroundings& around)
+    : _life(life), _view(view), _around(around) {
+  for (const BottomHudContext way : {Shop, AdBoost, Battles, Shipyard}) {
+    _view.SetUnlocked(way, false);
+    _view.Button(way).OnClickNonInteractableAsObservable().Subscribe(_life, [this, way] {
+      if (!_open.contains(way)) _around.Banner.ShowBanner(_around.Texts.Get("NotOpenYet"));
+    });
+  }
+}
 
 void BottomHudController::Initialize() {
   _around.Camera.AddRestrictArea(_view.CameraRestrictionArea());
@@ -16,31 +28,33 @@ void BottomHudController::Initialize() {
     else
       _around.Camera.GoHome();  // from wherever the player has strayed
   });
-
-  _view.Button(Shipyard).OnClickAsObservable().Subscribe(
-      _life, [this] { _around.ShipyardPanel.OpenShipyard().OnNext(); });
-  _view.Button(Shipyard).OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    if (_around.Shipyard.IsUnlocked().Value()) {
-      _around.ShipyardPanel.FocusTrigger().OnNext();  // it waits on the island to be built
-    } else {
-      _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
-    }
-  });
-  _around.Shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetUnlocked(Shipyard, built); });
   _around.Animations.ShipyardAnimationTrigger().Subscribe(_life, [this] { _view.PunchShipyardIcon(); });
-
-  Lock(Shop, 3);
-  Lock(AdBoost, 3);
-  Lock(Battles, 4);
 }
 
-// Their time has not come, however many docks there are.
-void BottomHudController::Lock(BottomHudContext context, std::int32_t docks) {
-  _view.SetUnlocked(context, false);
-  _view.Button(context).OnClickNonInteractableAsObservable().Subscribe(_life, [this, docks] {
-    _around.Banner.ShowBanner(_around.Docks.Count().Value() < docks ? _around.Texts.DockUnlockCondition(docks)
-                                                                    : _around.Texts.Get("NotOpenYet"));
+void BottomHudController::Open(IDisposer& life, BottomHudContext context, const BottomHudWay& way) {
+  _open.insert(context);
+  const IReadOnlyButton& button = _view.Button(context);
+  button.OnClickAsObservable().Subscribe(life, [this, context, enter = way.OnTap] {
+    LeaveOtherPlaces(context);
+    enter();
   });
+  button.OnClickNonInteractableAsObservable().Subscribe(life, way.OnLockedTap);
+  way.IsUnlocked.Subscribe(life, [this, context](bool unlocked) { _view.SetUnlocked(context, unlocked); });
+  way.IsNew.Subscribe(life, [this, context](bool isNew) { _view.SetNoveltyReminder(context, isNew); });
+  way.IsProminent.Subscribe(life,
+                            [this, context](bool prominent) { _view.SetProminent(context, prominent); });
+  way.Text.Subscribe(life, [this, context](const std::string& text) { _view.SetStatus(context, text); });
+  way.Progress.Subscribe(life, [this, context](float progress) { _view.SetProgress(context, progress); });
+}
+
+// Who goes to the shop has left the shipyard, and all that was open there. What belongs to the island stays
+// below.
+void BottomHudController::LeaveOtherPlaces(BottomHudContext context) {
+  for (PanelView* panel : _around.Panels.OpenPanelViews() | std::views::reverse) {
+    const std::optional<BottomHudState> place = panel->Around().Bottom;
+    if (!place || place->IsHidden || place->Context == Island || place->Context == context) continue;
+    return _around.Panels.ClosePanel(*panel);
+  }
 }
 
 }  // namespace varnholt

@@ -1,41 +1,41 @@
 #pragma once
+#include <set>
+
 #include "base/container/IInitializable.h"
+#include "base/container/Serves.h"
 #include "game/camera/GameCameraModel.h"
-#include "game/docks/DocksModelPool.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/hud/BottomHudView.h"
 #include "game/hud/HudModel.h"
+#include "game/hud/IBottomHudWays.h"
 #include "game/messages/TextBannerService.h"
-#include "game/shipyard/ShipyardModel.h"
-#include "game/shipyard/ShipyardPanelTrigger.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
-// Takes the player from place to place. What is still locked says what opens it.
-class BottomHudController final : public IInitializable {
+// Takes the player from place to place, by the ways that the features open.
+class BottomHudController final : public IBottomHudWays, public IInitializable {
  public:
+  using Interfaces = Serves<IBottomHudWays>;
   struct Surroundings {
     const HudModel& Hud;
     PanelManagementService& Panels;
-    const ShipyardModel& Shipyard;
-    const ShipyardPanelTrigger& ShipyardPanel;
-    const DocksModelPool& Docks;
     const BottomHudAnimationTrigger& Animations;
     TextBannerService& Banner;
     const LocalizationKeys& Texts;
     GameCameraModel& Camera;
   };
-  BottomHudController(IDisposer& life, BottomHudView& view, const Surroundings& around)
-      : _life(life), _view(view), _around(around) {}
+  BottomHudController(IDisposer& life, BottomHudView& view, const Surroundings& around);
   void Initialize() override;
+  void Open(IDisposer& life, BottomHudContext context, const BottomHudWay& way) override;
 
  private:
-  void Lock(BottomHudContext context, std::int32_t docks);
+  void LeaveOtherPlaces(BottomHudContext context);
 
   IDisposer& _life;
   BottomHudView& _view;
   const Surroundings& _around;
+  std::set<BottomHudContext> _open;
 };
 
 }  // namespace varnholt

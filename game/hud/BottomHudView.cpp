@@ -22,8 +22,10 @@ BottomHudView::BottomHudView(IDisposer& life, Stage& stage, const ViewLoader& lo
 
 BottomHudView::Entry BottomHudView::EntryOf(const char* name) const {
   const std::string button = name;
-  return {Part<ReactiveButton>(button), Part(button + "/Icon"), Part(button + "/Label"),
-          Part(button + "/Lock")};
+  return {Part<ReactiveButton>(button),   Part(button + "/Icon"),
+          Part(button + "/Label"),        Part(button + "/Lock"),
+          Part(button + "/Glow"),         Part(button + "/NoveltyReminder"),
+          Part<Text>(button + "/Status"), Part<ProgressBar>(button + "/Progress")};
 }
 
 void BottomHudView::SetUnlocked(BottomHudContext context, bool unlocked) {
@@ -32,6 +34,26 @@ void BottomHudView::SetUnlocked(BottomHudContext context, bool unlocked) {
   entry.lock.SetVisible(!unlocked);
   entry.icon.Get<Picture>()->SetColor(unlocked ? Color{} : kLocked);
   entry.label.SetAlpha(unlocked ? 1 : 0.7f);
+}
+
+void BottomHudView::SetNoveltyReminder(BottomHudContext context, bool isNew) {
+  At(context).reminder.SetVisible(isNew);
+}
+
+void BottomHudView::SetProminent(BottomHudContext context, bool prominent) {
+  At(context).glow.SetVisible(prominent);
+}
+
+void BottomHudView::SetStatus(BottomHudContext context, const std::string& text) {
+  const Entry& entry = At(context);
+  entry.status.SetText(text);
+  entry.status.Owner().SetVisible(!text.empty());
+  entry.label.SetVisible(text.empty());
+}
+
+void BottomHudView::SetProgress(BottomHudContext context, float progress) {
+  At(context).progress.SetValue(progress);
+  At(context).progress.Owner().SetVisible(progress > 0);
 }
 
 void BottomHudView::SetCurrentContext(BottomHudContext context) {

@@ -3,7 +3,9 @@
 
 #include "base/reactive/SerialDisposable.h"
 #include "engine/scene/Stage.h"
+#include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"
+#include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 #include "game/panels/HudState.h"
@@ -17,6 +19,10 @@ class BottomHudView final : public View {
 
   const IReadOnlyButton& Button(BottomHudContext context) const { return At(context).button; }
   void SetUnlocked(BottomHudContext context, bool unlocked);
+  void SetNoveltyReminder(BottomHudContext context, bool isNew);
+  void SetProminent(BottomHudContext context, bool prominent);
+  void SetStatus(BottomHudContext context, const std::string& text);  // in place of its name
+  void SetProgress(BottomHudContext context, float progress);
   void SetCurrentContext(BottomHudContext context);
   void PunchShipyardIcon();
   Node& CameraRestrictionArea() const { return Part("Bar"); }
@@ -24,7 +30,9 @@ class BottomHudView final : public View {
  private:
   struct Entry {
     ReactiveButton& button;
-    Node &icon, &label, &lock;
+    Node &icon, &label, &lock, &glow, &reminder;
+    Text& status;
+    ProgressBar& progress;
   };
   Entry EntryOf(const char* name) const;
   const Entry& At(BottomHudContext context) const { return _entries.at(static_cast<std::size_t>(context)); }

@@ -36,8 +36,9 @@ void HudBubbles::Add(IDisposer& life, const HudBubble& bubble) {
   view.SetVideo(isVideo);
   view.SetShining(bubble.Shines);
   view.Button().OnClickAsObservable().Subscribe(life, bubble.OnTap);
-  CombineLatest(bubble.SecondsLeft, bubble.Text, &TextFor)
-      .Subscribe(life, [&view](const std::string& text) { view.SetText(text); });
+  CombineLatest(bubble.SecondsLeft, bubble.Text, &TextFor).Subscribe(life, [&view](const std::string& text) {
+    view.SetText(text);
+  });
   bubble.Notification.Subscribe(life, [&view](const std::string& text) { view.SetNotification(text); });
   bubble.IsVisible.Subscribe(life, [this, hung, &place](bool visible) {
     hung->isWanted = visible;

@@ -4,20 +4,38 @@
 
 namespace varnholt {
 
-HudModel::HudModel(IDisposer& life, const PanelManagementService& panels) {
+using enum HudStateItem;
+
+HudModel::HudModel(IDisposer& life, const PanelManagementService& panels, const IShopUnlockModel& shop,
+                   const TutorialPersistence& tutorial)
+    : _panels(panels), _shop(shop), _tutorial(tutorial) {
   const auto& open = panels.OpenPanelViews();
-  Merge(open.ObserveAdd(), open.ObserveRemove()).Subscribe(life, [this, &open] {
-    // From the lowest up: a panel that was closed leaves no trace.
-    varnholt::HudState hud;
-    BottomHudState bottom;
-    for (const PanelView* panel : open | std::views::reverse) {
-      const AroundPanel around = panel->Around();
-      hud = around.Hud.value_or(hud);
-      bottom = around.Bottom.value_or(bottom);
-    }
-    _hud.Set(hud);
-    _bottom.Set(bottom);
-  });
+  MergeAsUnit(open.ObserveAdd(), open.ObserveRemove(), _inBattles, shop.IsUnlocked(),
+              tutorial.ShipBattlesOpenedAtLeastOnce(), tutorial.CaptainsBuildingOpenedAtLeastOnce())
+      .Subscribe(life, [this] { Rebuild(); });
+}
+
+// There is room for everything that the player has come across.
+varnholt::HudState HudModel::OverTheIsland() const {
+  varnholt::HudState hud;
+  if (_tutorial.ShipBattlesOpenedAtLeastOnce().Value()) hud.Energy = HudOverlay;
+  if (_tutorial.CaptainsBuildingOpenedAtLeastOnce().Value()) hud.CaptainCash = HudOverlay;
+  return hud;
+}
+
+void HudModel::Rebuild() {
+  varnholt::HudState hud = OverTheIsland();
+  BottomHudState bottom;
+  // From the lowest up: a panel that was closed leaves no trace.
+  for (const PanelView* panel : _panels.OpenPanelViews() | std::views::reverse) {
+    const AroundPanel around = panel->Around();
+    hud = around.Hud.value_or(hud);
+    bottom = around.Bottom.value_or(bottom);
+  }
+  if (!_shop.IsUnlocked().Value()) hud.SuperCash = Hidden;
+  const bool inBattles = _inBattles.Value();
+  _hud.Set(inBattles ? kNoHud : hud);
+  _bottom.Set(inBattles ? kNoBottomHud : bottom);
 }
 
 }  // namespace varnholt

@@ -1,19 +1,35 @@
 #pragma once
+#include "base/container/Serves.h"
+#include "game/hud/IHudModel.h"
 #include "game/panels/PanelManagementService.h"
+#include "game/shop/IShopUnlockModel.h"
+#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 
-// Knows what stays on the screen whatever the player looks at: that depends on the top-most panel.
-class HudModel {
+// Knows what stays on the screen whatever the player looks at: that depends on the top-most panel, and on
+// what the player has met so far.
+class HudModel final : public IHudModel {
  public:
-  HudModel(IDisposer& life, const PanelManagementService& panels);
+  using Interfaces = Serves<IHudModel, HudModel>;
+  HudModel(IDisposer& life, const PanelManagementService& panels, const IShopUnlockModel& shop,
+           const TutorialPersistence& tutorial);
 
   const IReadOnlyReactiveProperty<varnholt::HudState>& HudState() const { return _hud; }
   const IReadOnlyReactiveProperty<BottomHudState>& BottomHud() const { return _bottom; }
+  const IReadOnlyReactiveProperty<bool>& InBattles() const override { return _inBattles; }
+  void SetInBattles(bool inBattles) override { _inBattles.Set(inBattles); }
 
  private:
+  varnholt::HudState OverTheIsland() const;
+  void Rebuild();
+
+  const PanelManagementService& _panels;
+  const IShopUnlockModel& _shop;
+  const TutorialPersistence& _tutorial;
   ReactiveProperty<varnholt::HudState> _hud;
   ReactiveProperty<BottomHudState> _bottom;
+  ReactiveProperty<bool> _inBattles;
 };
 
 }  // namespace varnholt

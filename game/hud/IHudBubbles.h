@@ -15,8 +15,8 @@ enum class HudBubblePlace : std::int32_t {
   DailyRewards  // on its other side
 };
 
-// Something over the island that comes and goes. Its feature says once what it shows and what a tap does; what
-// changes is told by streams.
+// Something over the island that comes and goes. Its feature says once what it shows and what a tap does;
+// what changes is told by streams.
 //   bubbles.Add(life, {.Place = HudBubblePlace::Offers, .Icon = "icon_starter", .IsVisible = offer.Active(),
 //                      .OnTap = [this] { Open(); }, .SecondsLeft = offer.RemainingSeconds()});
 struct HudBubble {

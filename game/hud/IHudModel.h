@@ -1,13 +1,14 @@
 #pragma once
+#include "base/reactive/ReactiveProperty.h"
 
 namespace varnholt {
 
-// What stays on the screen whatever the player looks at.
+// What stays on the screen whatever the player looks at. In battle none of it does.
 class IHudModel {
  public:
   virtual ~IHudModel() = default;
-  // In battle none of it does. Best said while the screen is covered: it shows at once.
-  virtual void SetInBattles(bool inBattles) = 0;
+  virtual const IReadOnlyReactiveProperty<bool>& InBattles() const = 0;
+  virtual void SetInBattles(bool inBattles) = 0;  // at once: say it while the screen is covered
 };
 
 }  // namespace varnholt

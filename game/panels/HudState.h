@@ -7,12 +7,20 @@ namespace varnholt {
 // Where a counter lies, and whether it can be seen at all.
 enum class HudStateItem : std::int32_t { Hidden = 10, HudUnderlay = 20, HudOverlay = 30, Overlay = 40 };
 
-// What the top of the screen shows.
+// What the top of the screen shows beside a panel. Gold and income are large, the others stand below them;
+// without the income there is one row of small ones.
 struct HudState {
-  HudStateItem Cash = HudStateItem::HudOverlay;  // and what comes in while nobody plays
+  HudStateItem IdleCash = HudStateItem::HudOverlay, Cash = HudStateItem::HudOverlay,
+               SuperCash = HudStateItem::HudOverlay, Energy = HudStateItem::Hidden,
+               CaptainCash = HudStateItem::Hidden, AdventureEvolution = HudStateItem::Hidden,
+               AdBubbles = HudStateItem::HudUnderlay;  // what a video gives
   bool Settings = true;
   bool operator==(const HudState&) const = default;
 };
+
+inline constexpr HudState kNoHud{HudStateItem::Hidden, HudStateItem::Hidden, HudStateItem::Hidden,
+                                 HudStateItem::Hidden, HudStateItem::Hidden, HudStateItem::Hidden,
+                                 HudStateItem::Hidden, false};
 
 // The buttons of the bottom bar.
 enum class BottomHudContext : std::int32_t { Island = 0, Shop = 1, AdBoost = 2, Battles = 3, Shipyard = 4 };

@@ -8,8 +8,7 @@ void ShipyardBuildingController::Initialize() {
   const IButton& open = _view.OpenButton();
   open.OnClickAsObservable().Subscribe(_life, [this] { _around.Trigger.OpenShipyard().OnNext(); });
   open.OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    if (!_around.Shipyard.IsUnlocked().Value())
-      _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
+    if (!_around.Shipyard.IsUnlocked().Value()) SayWhatUnlocks();
   });
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, [this] { Build(); });
   _around.Trigger.FocusTrigger().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
@@ -22,6 +21,24 @@ void ShipyardBuildingController::Initialize() {
   CombineUsingAnd(_around.Shipyard.IsUnlocked(), _around.Shipyard.IsBuilt().Negate())
       .Subscribe(_life, [this](bool show) { _view.ShowBuildButton(show); });
   ShowArrows();
+  OpenTheWay();
+}
+
+void ShipyardBuildingController::OpenTheWay() {
+  _around.Ways.Open(_life, BottomHudContext::Shipyard,
+                    {.IsUnlocked = _around.Shipyard.IsBuilt(),
+                     .OnTap = [this] { _around.Trigger.OpenShipyard().OnNext(); },
+                     .OnLockedTap =
+                         [this] {
+                           if (_around.Shipyard.IsUnlocked().Value())
+                             _around.Trigger.FocusTrigger().OnNext();  // it waits on the island to be built
+                           else
+                             SayWhatUnlocks();
+                         }});
+}
+
+void ShipyardBuildingController::SayWhatUnlocks() {
+  _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
 }
 
 void ShipyardBuildingController::Build() {

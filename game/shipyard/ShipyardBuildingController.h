@@ -2,6 +2,7 @@
 #include "base/container/IInitializable.h"
 #include "engine/audio/AudioPlayer.h"
 #include "game/camera/GameCameraModel.h"
+#include "game/hud/IBottomHudWays.h"
 #include "game/messages/TextBannerService.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/ShipyardBuildingView.h"
@@ -22,6 +23,7 @@ class ShipyardBuildingController final : public IInitializable {
     const ShipyardTutorialModel& Guide;
     const TutorialPersistence& Tutorial;
     const TutorialArrowController::Factory& Arrows;
+    IBottomHudWays& Ways;
     TextBannerService& Banner;
     GameCameraModel& Camera;
     const ShipSpritesConfig& Sprites;
@@ -34,6 +36,8 @@ class ShipyardBuildingController final : public IInitializable {
   void Initialize() override;
 
  private:
+  void OpenTheWay();
+  void SayWhatUnlocks();
   void Build();
   void ShowArrows();
 

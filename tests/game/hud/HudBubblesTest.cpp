@@ -25,7 +25,9 @@ class HudBubblesTest : public PanelsOnScreen {
   std::string Shown(const std::string& place) {
     Wait(0.5);
     std::string shown;
-    for (const auto& bubble : _engine.stage.Find(place)->Children())
+    const Node* bubbles = _engine.stage.Find(place);
+    if (!bubbles) return shown;  // nobody has hung any yet
+    for (const auto& bubble : bubbles->Children())
       if (bubble->VisibleInTree()) shown += bubble->Find("Timer/Text")->Get<Text>()->Shown();
     return shown;
   }

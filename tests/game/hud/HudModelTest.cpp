@@ -28,27 +28,58 @@ class HudModelTest : public Screen {
   Disposer _life;
   ViewLoader _loader{Write("views/Panel.xml", R"(<View><Node name="PanelRoot"/></View>)").parent_path(),
                      _toolkit};
+  struct Shop final : IShopUnlockModel {
+    const IReadOnlyReactiveProperty<bool>& IsUnlocked() const override { return unlocked; }
+    std::int32_t UnlockCondition() const override { return 3; }
+    ReactiveProperty<bool> unlocked{true};
+  };
   PanelManagementService _panels{_life};
-  HudModel _hud{_life, _panels};
+  Shop _shop;
+  TutorialSavegame _done;
+  TutorialPersistence _tutorial{_life, _done};
+  HudModel _hud{_life, _panels, _shop, _tutorial};
   std::vector<std::unique_ptr<PanelView>> _panelViews;
 };
 
 TEST_F(HudModelTest, TheTopMostPanelRulesWhatLiesAroundIt) {
-  constexpr HudState kUsual, kUnder{HudStateItem::HudUnderlay}, kNone{HudStateItem::Hidden, false};
+  constexpr HudState kUsual, kUnder{HudStateItem::HudUnderlay};
   constexpr BottomHudState kIsland, kShop{BottomHudContext::Shop};
   Expect(kUsual, kIsland, "on the island");
   PanelView& shop = Open({kUnder, kShop});
   Expect(kUnder, kShop, "in the shop");
   PanelView& question = Open({});
   Expect(kUnder, kShop, "a question changes nothing");
-  Open({kNone, {}});
-  Expect(kNone, kShop, "without counters");
+  Open({kNoHud, {}});
+  Expect(kNoHud, kShop, "without counters");
   Open({{}, kNoBottomHud});
-  Expect(kNone, kNoBottomHud, "and without a way out");
+  Expect(kNoHud, kNoBottomHud, "and without a way out");
   _panels.ClosePanel(question);
   Expect(kUnder, kShop, "what lay above leaves no trace");
   _panels.ClosePanel(shop);
   Expect(kUsual, kIsland, "on the island again");
+  _hud.SetInBattles(true);
+  Expect(kNoHud, kNoBottomHud, "in battle");
+  Open({kUsual, kShop});
+  Expect(kNoHud, kNoBottomHud, "whatever opens there");
+  _hud.SetInBattles(false);
+  Expect(kUsual, kShop, "back from battle");
+}
+
+TEST_F(HudModelTest, OnlyWhatThePlayerHasMetIsCounted) {
+  const auto shown = [this] { return _hud.HudState().Value(); };
+  _shop.unlocked.Set(false);
+  EXPECT_EQ(shown().SuperCash, HudStateItem::Hidden);
+  EXPECT_EQ(shown().Energy, HudStateItem::Hidden);
+  EXPECT_EQ(shown().CaptainCash, HudStateItem::Hidden);
+  _shop.unlocked.Set(true);
+  _tutorial.ShipBattlesOpenedAtLeastOnce().Set(true);
+  _tutorial.CaptainsBuildingOpenedAtLeastOnce().Set(true);
+  const HudState island = shown();
+  EXPECT_EQ(island.SuperCash, HudStateItem::HudOverlay);
+  EXPECT_EQ(island.Energy, HudStateItem::HudOverlay);
+  EXPECT_EQ(island.CaptainCash, HudStateItem::HudOverlay);
+  Open({HudState(), {}});
+  EXPECT_EQ(shown(), HudState()) << "a panel has less room";
 }
 
 }  // namespace
