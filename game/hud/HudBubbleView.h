@@ -23,13 +23,13 @@ class HudBubbleView final : public View {
     icon.Show(_sprites.Find(sprite));
     icon.Owner().SetSize(icon.Shown().size * (kRoom / std::max(icon.Shown().size.x, icon.Shown().size.y)));
   }
-  void SetText(const std::string& text) { Say("Timer", text); }
-  void SetNotification(const std::string& text) { Say("Notification", text); }
+  void SetText(const std::string& text) { Write("Timer", text); }
+  void SetNotification(const std::string& text) { Write("Notification", text); }
   void SetVideo(bool video) { Part("Video").SetVisible(video); }
   void SetShining(bool shining) { Part("RotundaFx").SetVisible(shining); }
 
  private:
-  void Say(const std::string& part, const std::string& text) {
+  void Write(const std::string& part, const std::string& text) {
     Part(part).SetVisible(!text.empty());
     Part<Text>(part + "/Text").SetText(text);
   }
