@@ -27,6 +27,7 @@
 #include "game/shippanel/ShipPanelInstaller.h"
 #include "game/ships/ShipsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
+#include "game/shop/ShopInstaller.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialInstaller.h"
 #include "platform/PlatformInstaller.h"
@@ -79,6 +80,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallChestViews(game);
   InstallEconomyViews(game);
   InstallIdleViews(game);
+  InstallShopViews(game);
   InstallHud(game);
   InstallLogbook(game);
   InstallSettings(game);

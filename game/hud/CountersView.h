@@ -1,33 +1,28 @@
 #pragma once
-#include "engine/scene/Stage.h"
-#include "engine/views/View.h"
+#include "game/hud/HudLayers.h"
 #include "game/hud/ResourcesHudView.h"
-#include "game/panels/HudState.h"
 
 namespace varnholt {
 
 // The counters. They lie over or under the panels.
 class CountersView final : public View {
  public:
-  CountersView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : View(loader, "CountersView", stage.AddCanvas(life, "Counters", SortingLayer::HudOverlay).Root()),
-        _stage(stage),
-        _cash(Part("Cash")),
-        _idleCash(Part("IdleCash")) {}
-  ResourcesHudView& Cash() { return _cash; }
-  ResourcesHudView& IdleCash() { return _idleCash; }
-  Node& Coins() const { return Part("Coins"); }  // they fly to the chest
-  void SetState(HudStateItem state) {
-    SetVisible(state != HudStateItem::Hidden);
-    _stage.MoveTo(state == HudStateItem::HudUnderlay ? SortingLayer::HudUnderlay
-                  : state == HudStateItem::Overlay   ? SortingLayer::Overlay
-                                                     : SortingLayer::HudOverlay,
-                  *Root().OnCanvas());
-  }
+  CountersView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+
+  void SetState(const HudState& state);
+  void SetEarnsAway(bool earns);  // without it there is nothing to show
+  void SetBoosted(bool boosted);
+
+  ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution, Boost;
 
  private:
+  void Arrange();
+
   Stage& _stage;
-  ResourcesHudView _cash, _idleCash;
+  Node& _wallet;
+  const Vec2 _secondRow;
+  HudState _state;
+  bool _earnsAway = false, _boosted = false;
 };
 
 }  // namespace varnholt

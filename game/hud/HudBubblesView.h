@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/scene/Stage.h"
-#include "engine/views/View.h"
+#include "game/hud/HudLayers.h"
 #include "game/hud/IHudBubbles.h"
 
 namespace varnholt {
@@ -21,8 +20,13 @@ class HudBubblesView final : public View {
 class AdBubblesView final : public View {
  public:
   AdBubblesView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : View(loader, "AdBubblesView", stage.AddCanvas(life, "AdBubbles", SortingLayer::HudUnderlay).Root()) {}
+      : View(loader, "AdBubblesView", stage.AddCanvas(life, "AdBubbles", SortingLayer::HudUnderlay).Root()),
+        _stage(stage) {}
   Node& Place() const { return Part("Videos"); }
+  void SetState(HudStateItem state) { ShowOnLayer(_stage, *this, {state}); }
+
+ private:
+  Stage& _stage;
 };
 
 }  // namespace varnholt

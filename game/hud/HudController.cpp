@@ -1,90 +1,106 @@
 #include "game/hud/HudController.h"
 
-#include <cmath>
-#include <stdexcept>
+#include <ranges>
 
-#include "engine/math/Scatter.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 namespace {
 
-constexpr float kCountSeconds = 0.5f;
+HudStateItem& ItemFor(HudState& state, CurrencyType currency) {
+  switch (currency) {
+    case CurrencyType::SuperCash:
+      return state.SuperCash;
+    case CurrencyType::Energy:
+      return state.Energy;
+    case CurrencyType::CaptainCash:
+      return state.CaptainCash;
+    default:
+      return state.Cash;
+  }
+}
+
+std::string Plain(double amount) { return LogText(amount); }
+
+std::string BoostText(double factor, std::int64_t secondsLeft) {
+  if (factor <= 1) return {};
+  const std::string text = LocalizationKeys::TimesX(factor);
+  const bool ends = secondsLeft > 0 && secondsLeft < TimedBoostModel::kForever;
+  return ends ? text + " " + TimeFormatter::ConvertTimeToShortString(secondsLeft, false) : text;
+}
 
 }  // namespace
 
 void HudController::Initialize() {
-  _view.Settings().OnClickAsObservable().Subscribe(_life,
-                                                   [this] { _around.Panels.OpenPanel<SettingsPanelView>(); });
-  _around.Hud.HudState().Subscribe(_life, [this](const HudState& state) {
-    _view.SetSettingsButtonVisible(state.Settings);
-    _counters.SetState(state.Cash);
-  });
-
-  ShowCash(_around.Cash.Amount().Value());
-  _around.Cash.Amount().Skip(1).Subscribe(_life, [this](double amount) { CountTo(amount); });
-  UpdateOnCurrentLanguage(_around.IdleCash.IdleCashPerSecond(), _around.Texts)
-      .Subscribe(_life, [this](double cash) {
-        _counters.IdleCash().SetVisible(cash > 0);
-        _counters.IdleCash().SetCashText(_around.Texts.PerSecond(cash));
-      });
-  UpdateOnCurrentLanguage(_around.Boosts.BoostFactor(), _around.Texts)
-      .Subscribe(_life, [this](double factor) {
-        for (ResourcesHudView* counter : {&_counters.Cash(), &_counters.IdleCash()})
-          counter->SetMultiplier(factor, _around.Texts.XTimes(factor));
-      });
+  _views.Buttons.Settings().OnClickAsObservable().Subscribe(
+      _life, [this] { _around.Panels.OpenPanel<SettingsPanelView>(); });
+  CountCurrencies();
+  ShowIncome();
+  _around.Hud.HudState().Subscribe(_life, [this] { ShowState(); });
   _around.Particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
 }
 
-void HudController::ShowCash(double amount) {
-  _shown = amount;
-  _counters.Cash().SetCashText(NumberFormatter::MinifyFormat(amount));
+void HudController::CountCurrencies() {
+  const auto count = [this](CurrencyType type, const ResourcesHudView& view,
+                            const CurrencyPersistence& currency, CurrencyHudController::Format format,
+                            ShopCategoryType shelf) {
+    _counters.emplace(type, std::make_unique<CurrencyHudController>(_life, view, currency, format, shelf,
+                                                                    _around.Counting));
+  };
+  const CountersView& counters = _views.Counters;
+  for (const ResourcesHudView* view : {&counters.Cash, &counters.SmallCash})
+    count(CurrencyType::Gold, *view, _around.Cash, &NumberFormatter::MinifyFormat<double>,
+          ShopCategoryType::InstantCash);
+  count(CurrencyType::SuperCash, counters.SuperCash, _around.SuperCash,
+        &NumberFormatter::FormatSuperCash<double>, ShopCategoryType::SuperCash);
+  count(CurrencyType::Energy, counters.Energy, _around.Energy, &Plain, ShopCategoryType::Energy);
+  count(CurrencyType::CaptainCash, counters.CaptainCash, _around.CaptainCash, &Plain,
+        ShopCategoryType::CaptainCash);
 }
 
-// What comes in runs up the counter; what is spent is gone.
-void HudController::CountTo(double amount) {
-  _counting.Set({});
-  if (amount <= _shown) return ShowCash(amount);
-  Swell();
-  _counting.Set(_around.Tweening.Play(_life))
-      ->Append(kCountSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
-                 ShowCash(way < 1 ? std::floor(from + (amount - from) * way) : amount);
-               }));
+void HudController::ShowIncome() {
+  CountersView& counters = _views.Counters;
+  UpdateOnCurrentLanguage(_around.IdleCash.IdleCashPerSecond(), _around.Texts)
+      .Subscribe(_life, [this, &counters](double cash) {
+        counters.SetEarnsAway(cash > 0);
+        counters.IdleCash.SetCashText(_around.Texts.PerSecond(cash));
+      });
+  CombineLatest(_around.Boosts.BoostFactor(), _around.Boosts.SmallestTimeRemaining(), &BoostText)
+      .Subscribe(_life, [&counters](const std::string& boost) {
+        counters.SetBoosted(!boost.empty());
+        counters.Boost.SetCashText(boost);
+      });
 }
 
-void HudController::Swell() {
-  if (_swelling.Running()) return;  // the fleet comes home all the time
-  _swelling.Set(_around.Tweening.Play(_life))
-      ->Append(0.25f, PunchScale(_counters.Cash().Icon(), {0.16f, 0.16f}, 1));
+void HudController::ShowState() {
+  HudState state = _around.Hud.HudState().Value();
+  _views.Buttons.SetSettingsButtonVisible(state.Settings);
+  _views.AdBubbles.SetState(state.AdBubbles);
+  // What comes flying can be seen to arrive, whatever lies over the counters.
+  for (const auto& flight : _flights) ItemFor(state, flight.first) = HudStateItem::Overlay;
+  _views.Counters.SetState(state);
 }
 
-// The coins spread over the middle of the screen, then each finds its way to the chest.
 void HudController::PlayFor(CurrencyType currencyType) {
-  if (currencyType != CurrencyType::Gold)
-    throw std::out_of_range("No particles set up in CurrencyParticleEffectView for currency type: " +
-                            EnumHelper<CurrencyType>::NameOf(currencyType));
-  _flight.Reset();
-  Node& coins = _counters.Coins();
-  const Vec2 chest = coins.ToCanvas().Inverse()(_counters.Cash().Icon().ToCanvas().at);
-  float number = 0;
-  for (const auto& coin : coins.Children()) {
-    const float way = 90 + number * 14;
-    coin->SetPosition({});
-    coin->SetScale({0.5f, 0.5f});
-    coin->SetVisible(true);
-    _around.Tweening.Play(_flight)
-        ->Append(0.35f, MoveTo(*coin, Scatter(number) * way))
-        .Join(0.35f, ScaleTo(*coin, {1, 1}), Ease::OutBack)
-        .Wait(number * 0.03f)
-        .Append(0.45f, MoveTo(*coin, chest), Ease::InQuad)
-        .Join(0.45f, ScaleTo(*coin, {0.7f, 0.7f}), Ease::InQuad)
-        .OnComplete([this, &coin = *coin] {
-          coin.SetVisible(false);
-          Swell();
-        });
-    ++number;
+  constexpr std::int64_t kFlight = 2'000;  // milliseconds, until the counter has settled
+  auto& flight = _flights[currencyType] = std::make_unique<CustomLifecycle>(_life);
+  ShowState();
+  _around.Time.After(*flight, kFlight, [this, currencyType] {
+    _flights.erase(currencyType);
+    ShowState();
+  });
+  // Gold has two counters, of which one is seen.
+  const Node* goal = nullptr;
+  const auto counters = _counters.equal_range(currencyType);
+  for (const auto& counter : std::ranges::subrange(counters.first, counters.second)) {
+    counter.second->AwaitParticles();
+    if (!goal || counter.second->View().Visible()) goal = &counter.second->View().Icon();
   }
+  _views.Particles.PlayFor(*flight, currencyType, *goal, [counters] {
+    for (const auto& counter : std::ranges::subrange(counters.first, counters.second))
+      counter.second->ReceiveParticle();
+  });
 }
 
 }  // namespace varnholt

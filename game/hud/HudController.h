@@ -1,10 +1,19 @@
 #pragma once
+#include <map>
+#include <memory>
+#include <vector>
+
 #include "base/container/IInitializable.h"
-#include "engine/tween/Tweens.h"
 #include "game/boosts/BoostPool.h"
+#include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
+#include "game/economy/EnergyPersistence.h"
+#include "game/economy/SuperCashPersistence.h"
 #include "game/hud/CountersView.h"
+#include "game/hud/CurrencyHudController.h"
+#include "game/hud/CurrencyParticleSystemView.h"
+#include "game/hud/HudBubblesView.h"
 #include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
 #include "game/idle/IdleCashPerSecondProvider.h"
@@ -13,37 +22,45 @@
 
 namespace varnholt {
 
-// Shows the gold in the chest and what comes in by itself. The counter swells when there is more; coins fly
-// to it when some was collected.
+// Shows what the player has and what comes in by itself, as far as the top-most panel leaves room for it.
+// What was collected flies to its counter.
 class HudController final : public IInitializable {
  public:
   struct Surroundings {
     const HudModel& Hud;
     const CashPersistence& Cash;
+    const SuperCashPersistence& SuperCash;
+    const EnergyPersistence& Energy;
+    const CaptainCashPersistence& CaptainCash;
     const IdleCashPerSecondProvider& IdleCash;
     const BoostPool& Boosts;
     const CurrencyParticleSystemTrigger& Particles;
+    const CurrencyHudController::Surroundings& Counting;
     const LocalizationKeys& Texts;
-    Tweens& Tweening;
     OpenPanelService& Panels;
+    Scheduler& Time;
   };
-  HudController(IDisposer& life, HudView& view, CountersView& counters, const Surroundings& around)
-      : _life(life), _view(view), _counters(counters), _around(around), _flight(life) {}
+  struct Views {
+    HudView& Buttons;
+    CountersView& Counters;
+    AdBubblesView& AdBubbles;
+    CurrencyParticleSystemView& Particles;
+  };
+  HudController(IDisposer& life, const Views& views, const Surroundings& around)
+      : _life(life), _views(views), _around(around) {}
   void Initialize() override;
 
  private:
-  void ShowCash(double amount);
-  void CountTo(double amount);
-  void Swell();
+  void CountCurrencies();
+  void ShowIncome();
+  void ShowState();
   void PlayFor(CurrencyType currencyType);
 
   IDisposer& _life;
-  HudView& _view;
-  CountersView& _counters;
+  const Views& _views;
   const Surroundings& _around;
-  CustomLifecycle _flight;
-  SerialDisposable _swelling, _counting;
-  double _shown = 0;  // gold
+  std::multimap<CurrencyType, std::unique_ptr<CurrencyHudController>> _counters;
+  std::map<CurrencyType, std::unique_ptr<CustomLifecycle>> _flights;
 };
 
 }  // namespace varnholt

@@ -17,6 +17,9 @@ void InstallHud(Context& game) {
   game.Single<HudBubblesView>();
   game.Single<AdBubblesView>();
   game.Single<HudBubbles>();
+  game.Single<CurrencyParticleSystemView>();
+  game.Single<CurrencyHudController::Surroundings>();
+  game.Single<HudController::Views>();
   game.Single<HudController::Surroundings>();
   game.Single<HudController>();
   game.Single<BottomHudController::Surroundings>();

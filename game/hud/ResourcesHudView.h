@@ -2,6 +2,7 @@
 #include <string>
 
 #include "engine/text/Text.h"
+#include "engine/ui/ReactiveButton.h"
 #include "engine/views/ViewPart.h"
 
 namespace varnholt {
@@ -11,11 +12,10 @@ class ResourcesHudView final : public ViewPart {
  public:
   using ViewPart::ViewPart;
   void SetCashText(const std::string& amount) { Part<Text>("Amount").SetText(amount); }
-  void SetMultiplier(double factor, const std::string& text) {
-    Part("Multiplier").SetVisible(factor > 1);
-    Part<Text>("Multiplier/Text").SetText(text);
-  }
   Node& Icon() const { return Part("Icon"); }
+  // A "+"; all of the counter listens.
+  const IReadOnlyButton& GoToShopButton() const { return Part<ReactiveButton>("GoToShopButton"); }
+  void SetGoToShopButtonVisible(bool visible) { Part("GoToShopButton").SetVisible(visible); }
 };
 
 }  // namespace varnholt

@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallShop(Context& savegame);
+void InstallShopViews(Context& game);
 
 }  // namespace varnholt

@@ -1,0 +1,21 @@
+#pragma once
+#include <algorithm>
+#include <initializer_list>
+
+#include "engine/scene/Stage.h"
+#include "engine/views/View.h"
+#include "game/panels/HudState.h"
+
+namespace varnholt {
+
+// Puts a sheet with counters or bubbles where the foremost of them has to lie, or away.
+inline void ShowOnLayer(Stage& stage, View& view, std::initializer_list<HudStateItem> items) {
+  const HudStateItem item = std::max(items);
+  view.SetVisible(item != HudStateItem::Hidden);
+  stage.MoveTo(item == HudStateItem::Overlay      ? SortingLayer::Overlay
+               : item == HudStateItem::HudOverlay ? SortingLayer::HudOverlay
+                                                  : SortingLayer::HudUnderlay,
+               *view.Root().OnCanvas());
+}
+
+}  // namespace varnholt
