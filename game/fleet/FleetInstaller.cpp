@@ -8,6 +8,7 @@ namespace varnholt {
 
 void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipsPoolPersistence>();
+  savegame.Single<ShipPerformance>();
   savegame.Single<FleetProductionModel>();
 
   game.Single<ShipModel::Surroundings>();

@@ -5,12 +5,11 @@
 namespace varnholt {
 
 FleetProductionModel::FleetProductionModel(IDisposer& life, const ShipsPoolPersistence& ships,
-                                           const ShipsData& data, const CaptainsPool& captains,
+                                           const ShipPerformance& performance, const CaptainsPool& captains,
                                            const CaptainAssignmentsPersistence& assignments,
-                                           const CaptainsOnBoard& onBoard, const BoostPool& boosts)
+                                           const BoostPool& boosts)
     : _ships(ships),
-      _data(data),
-      _onBoard(onBoard),
+      _performance(performance),
       _production(ToProperty(CombineLatest(_base, boosts.BoostFactor(),
                                            [](double base, double factor) { return base * factor; }),
                              life)) {
@@ -30,12 +29,9 @@ FleetProductionModel::FleetProductionModel(IDisposer& life, const ShipsPoolPersi
 
 void FleetProductionModel::Count() {
   double base = 0;
-  for (const auto& ship : _ships.ShipPool()) {
-    if (!ship->IsAutomated().Value() || ship->ShipLocation().Value() == ShipLocation::Inventory) continue;
-    const std::int32_t type = ship->ShipType(), level = ship->Level().Value();
-    base += _data.GetCapacity(type, level) * _onBoard.CapacityMultiplier(ship->Id()) /
-            (_data.GetSailTimeDuration(type, level) / _onBoard.SpeedMultiplier(ship->Id()));
-  }
+  for (const auto& ship : _ships.ShipPool())
+    if (ship->IsAutomated().Value() && ship->ShipLocation().Value() != ShipLocation::Inventory)
+      base += _performance.LootPerSecond(*ship);
   _base.Set(base);
 }
 

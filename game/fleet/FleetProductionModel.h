@@ -1,6 +1,6 @@
 #pragma once
 #include "game/boosts/BoostPool.h"
-#include "game/captains/CaptainsOnBoard.h"
+#include "game/fleet/ShipPerformance.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 
 namespace varnholt {
@@ -8,9 +8,9 @@ namespace varnholt {
 // What the fleet earns in a second by itself: only automated ships count, in port or at sea.
 class FleetProductionModel {
  public:
-  FleetProductionModel(IDisposer& life, const ShipsPoolPersistence& ships, const ShipsData& data,
+  FleetProductionModel(IDisposer& life, const ShipsPoolPersistence& ships, const ShipPerformance& performance,
                        const CaptainsPool& captains, const CaptainAssignmentsPersistence& assignments,
-                       const CaptainsOnBoard& onBoard, const BoostPool& boosts);
+                       const BoostPool& boosts);
 
   const IReadOnlyReactiveProperty<double>& Production() const { return _production; }  // with all boosts
   const IReadOnlyReactiveProperty<double>& BaseProduction() const { return _base; }    // without them
@@ -19,8 +19,7 @@ class FleetProductionModel {
   void Count();
 
   const ShipsPoolPersistence& _ships;
-  const ShipsData& _data;
-  const CaptainsOnBoard& _onBoard;
+  const ShipPerformance& _performance;
   ReactiveProperty<double> _base;
   IReadOnlyReactiveProperty<double> _production;
 };

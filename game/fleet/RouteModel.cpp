@@ -1,5 +1,6 @@
 #include "game/fleet/RouteModel.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace varnholt {
@@ -34,6 +35,7 @@ void RouteModel::Cancel() {
 
 void RouteModel::CountDown(double seconds) {
   _countdown.Reset();
+  _totalSeconds = std::max(SailTime(), seconds);
   _remainingSeconds.Set(seconds);
   _timer.StartFromNow(seconds);
   CombineLatest(_timer.DeciSecondsLeft(), _timer.IsExpired(), _route.Collected(),

@@ -20,6 +20,9 @@ class RouteModel {
     return _stats.CurrentCapacity() * _boosts.BoostFactor().Value();
   }
   const IReadOnlyReactiveProperty<double>& RemainingSeconds() const { return _remainingSeconds; }
+  // Of the trip under way. She may have left before an upgrade or a captain made her faster.
+  double TotalSeconds() const { return _totalSeconds; }
+  double Progress() const { return 1 - _remainingSeconds.Value() / _totalSeconds; }  // 0..1
   const IReadOnlyReactiveProperty<bool>& InProgress() const { return _inProgress; }
   const Observable<Unit>& DisplayCashCollected() const { return _displayCashCollected; }
 
@@ -36,6 +39,7 @@ class RouteModel {
   StatisticsPersistence& _statistics;
   const BoostPool& _boosts;
   ReactiveProperty<double> _remainingSeconds;
+  double _totalSeconds = 1;
   ReactiveProperty<bool> _inProgress;
   Subject<Unit> _displayCashCollected;
   SyncedCountdownTimer _timer;

@@ -7,7 +7,7 @@ namespace varnholt {
 ShipModel::ShipModel(ShipPersistence& ship, IDisposer& life, const Surroundings& around)
     : Ship(ship),
       Level(life, ship, around.Cash, around.Data),
-      Stats(ship, Level, around.Data, around.OnBoard),
+      Stats(ship, Level, around.Data, around.Performance),
       Route(life, Stats, ship.Route(), around.Cash, around.Statistics, around.Boosts, around.Frames,
             around.Dispatcher),
       State(life, ship, Route, around.Frames),

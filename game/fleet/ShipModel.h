@@ -18,7 +18,7 @@ struct ShipModel {
     ShipPartsPersistence& Parts;
     StatisticsPersistence& Statistics;
     const BoostPool& Boosts;
-    const CaptainsOnBoard& OnBoard;
+    const ShipPerformance& Performance;
     CaptainAssignmentsPersistence& Captains;
     Scheduler& Frames;
     const IDispatcher& Dispatcher;

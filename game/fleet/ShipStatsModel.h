@@ -1,6 +1,6 @@
 #pragma once
-#include "game/captains/CaptainsOnBoard.h"
 #include "game/fleet/ShipLevelModel.h"
+#include "game/fleet/ShipPerformance.h"
 
 namespace varnholt {
 
@@ -8,18 +8,18 @@ namespace varnholt {
 class ShipStatsModel {
  public:
   ShipStatsModel(const ShipPersistence& ship, const ShipLevelModel& level, const ShipsData& ships,
-                 const CaptainsOnBoard& captains)
-      : _ship(ship), _level(level), _ships(ships), _captains(captains) {}
+                 const ShipPerformance& performance)
+      : _ship(ship), _level(level), _ships(ships), _performance(performance) {}
 
   double BaseSailTime() const { return _ships.GetSailTimeDuration(Type(), 1); }  // seconds
-  double CurrentSailTime() const { return SailTime(Now()); }
-  double NextSailTime() const { return SailTime(Next()); }
-  double CurrentCapacity() const { return Capacity(Now()); }
-  double CapacityIncrease() const { return Capacity(Next()) - Capacity(Now()); }
-  double CurrentSpeed() const { return Speed(Now()); }
-  double SpeedIncrease() const { return Speed(Next()) - Speed(Now()); }
-  double LootPerSecond() const { return CurrentCapacity() / CurrentSailTime(); }
-  double LootPerSecondIncrease() const { return Capacity(Next()) / NextSailTime() - LootPerSecond(); }
+  double CurrentSailTime() const { return _performance.SailTime(_ship, Now()); }
+  double NextSailTime() const { return _performance.SailTime(_ship, Next()); }
+  double CurrentCapacity() const { return _performance.Capacity(_ship, Now()); }
+  double CapacityIncrease() const { return _performance.Capacity(_ship, Next()) - CurrentCapacity(); }
+  double CurrentSpeed() const { return _performance.Speed(_ship, Now()); }
+  double SpeedIncrease() const { return _performance.Speed(_ship, Next()) - CurrentSpeed(); }
+  double LootPerSecond() const { return _performance.LootPerSecond(_ship, Now()); }
+  double LootPerSecondIncrease() const { return _performance.LootPerSecond(_ship, Next()) - LootPerSecond(); }
 
   // In battle, where the captain has tasks of another kind
   double CurrentHealth() const { return _ships.GetHealth(Type(), Now()); }
@@ -37,20 +37,11 @@ class ShipStatsModel {
   std::int32_t Type() const { return _ship.ShipType(); }
   std::int32_t Now() const { return _level.Level().Value(); }
   std::int32_t Next() const { return _level.IsMaxLevel() ? Now() : Now() + 1; }
-  double Capacity(std::int32_t level) const {
-    return _ships.GetCapacity(Type(), level) * _captains.CapacityMultiplier(_ship.Id());
-  }
-  double Speed(std::int32_t level) const {
-    return _ships.GetSpeedPerCent(Type(), level) * _captains.SpeedMultiplier(_ship.Id());
-  }
-  double SailTime(std::int32_t level) const {
-    return _ships.GetSailTimeDuration(Type(), level) / _captains.SpeedMultiplier(_ship.Id());
-  }
 
   const ShipPersistence& _ship;
   const ShipLevelModel& _level;
   const ShipsData& _ships;
-  const CaptainsOnBoard& _captains;
+  const ShipPerformance& _performance;
 };
 
 }  // namespace varnholt

@@ -27,7 +27,7 @@ const ShipsData::Level& ShipsData::Row(std::int32_t shipType, std::int32_t level
 }
 
 double ShipsData::GetSailTimeDuration(std::int32_t shipType, std::int32_t level) const {
-  return static_cast<double>(_types.at(shipType).sailTimeInSeconds) / Row(shipType, level).speed;
+  return static_cast<double>(_types.at(shipType).sailTimeInSeconds) / GetSpeed(shipType, level);
 }
 
 std::int32_t ShipsData::GetMaxLevel(std::int32_t shipType) const {

@@ -1,7 +1,5 @@
 #include "game/harbour/DockController.h"
 
-#include <algorithm>
-
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
@@ -63,10 +61,7 @@ void DockController::ShowShip(const std::string& id) {
   const RouteModel& route = ship->Route;
   route.InProgress().Subscribe(_docked, [this](bool sails) { _view.SetActiveRouteVisible(sails); });
   route.RemainingSeconds().Subscribe(_docked, [this, &route](double seconds) {
-    const double left = std::max(seconds, 0.), total = route.SailTime();
-    // A faster captain may have shortened the way since she left.
-    const double share = total > 0 ? std::clamp(1 - left / total, 0., 1.) : 1;
-    _view.SetRoute(LocalizationKeys::SailTime(left, 1), static_cast<float>(share));
+    _view.SetRoute(LocalizationKeys::SailTime(seconds, 1), static_cast<float>(route.Progress()));
   });
   ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
   UpdateOnCurrentLanguage(ship->Level.Level(), _around.Texts).Subscribe(_docked, [this](std::int32_t level) {

@@ -18,12 +18,12 @@ double FactorAt(DateTime time, const std::map<DateTimeInterval, double>& boosts)
 
 }  // namespace
 
-void IdleCashCalculationModel::UpdateRewardsForSeconds(std::int64_t seconds) {
+void IdleCashCalculationModel::UpdateRewardsForSeconds(std::int64_t seconds, std::int64_t passed) {
   if (seconds < 0) throw std::out_of_range("Seconds Should Not Be Negative");
   const Factors boosts = FactorsIn(DateTimeInterval::Of(_lastSaved.LastSavedTimeStamp(), seconds));
   for (const auto& ship : _ships.ShipPool())
     if (ship->ShipLocation().Value() != ShipLocation::Inventory)
-      Settle(*ship, static_cast<double>(seconds), boosts);
+      Settle(*ship, static_cast<double>(seconds), static_cast<double>(passed), boosts);
 }
 
 IdleCashCalculationModel::Factors IdleCashCalculationModel::FactorsIn(const DateTimeInterval& absence) const {
@@ -34,29 +34,30 @@ IdleCashCalculationModel::Factors IdleCashCalculationModel::FactorsIn(const Date
       BoostIntervalHelper::GetIdleCashBoostIntervals(active, absence), active);
 }
 
-void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, const Factors& boosts) {
+void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, double passed,
+                                      const Factors& boosts) {
   ShipRoutePersistence& route = ship.Route();
   const bool sails = route.CashIsDue(), automated = ship.IsAutomated().Value();
   if (!sails && !automated) return;  // it lay in its dock
-  const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
-  const double trip = _data.GetSailTimeDuration(type, level) / _captains.SpeedMultiplier(ship.Id());
+  const double trip = _performance.SailTime(ship);
   // The player may leave in the very frame in which an automated ship lies in its dock.
-  const double left = sails ? route.RemainingSeconds().Value() : trip;
+  const double left = sails ? std::max(route.RemainingSeconds().Value(), 0.) : trip;
   if (left > seconds) {
     route.Restart(left - seconds);
     return;
   }
-  const double cargo = _data.GetCapacity(type, level) * _captains.CapacityMultiplier(ship.Id());
-  const auto trips = 1 + static_cast<std::int64_t>((seconds - std::max(left, 0.)) / trip);
+  const double cargo = _performance.Capacity(ship);
+  const auto trips = 1 + static_cast<std::int64_t>((seconds - left) / trip);
   double cash = 0;
-  for (std::int64_t i = 1; i <= (automated ? trips : 1); ++i) {
-    const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(static_cast<double>(i) * trip * 1000));
-    cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) * (i == 1 ? 1 : kIdleFactor);
+  for (std::int64_t i = 0; i < (automated ? trips : 1); ++i) {
+    const double arrival = left + static_cast<double>(i) * trip;
+    const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(arrival * 1000));
+    cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) * (i == 0 ? 1 : kIdleFactor);
   }
-  _idle.UnclaimedIdleRoutes.push_back({.RouteTimes = trips, .TotalCash = cash, .ShipType = type});
+  _idle.UnclaimedIdleRoutes.push_back({.RouteTimes = trips, .TotalCash = cash, .ShipType = ship.ShipType()});
   route.SetCollected();
-  // The next trip is as far as the last one was when the player left.
-  if (automated) route.Restart(std::max(trip - left, 0.));
+  // She is where she would be had the player stayed.
+  if (automated) route.Restart(trip - std::fmod(passed - left, trip));
 }
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 #include <cstdint>
 
 #include "game/boosts/BoostPool.h"
-#include "game/captains/CaptainsOnBoard.h"
+#include "game/fleet/ShipPerformance.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 #include "game/idle/IdleSavegame.h"
 #include "game/shell/ApplicationTimePersistence.h"
@@ -14,26 +14,21 @@ class IdleCashCalculationModel {
  public:
   static constexpr double kIdleFactor = 0.1;  // of all trips after the one that was under way
 
-  IdleCashCalculationModel(const ShipsPoolPersistence& ships, const ShipsData& data,
-                           const CaptainsOnBoard& captains, const BoostPool& boosts,
-                           const ApplicationTimePersistence& lastSaved, IdleSavegame& idle)
-      : _ships(ships),
-        _data(data),
-        _captains(captains),
-        _boosts(boosts),
-        _lastSaved(lastSaved),
-        _idle(idle) {}
+  IdleCashCalculationModel(const ShipsPoolPersistence& ships, const ShipPerformance& performance,
+                           const BoostPool& boosts, const ApplicationTimePersistence& lastSaved,
+                           IdleSavegame& idle)
+      : _ships(ships), _performance(performance), _boosts(boosts), _lastSaved(lastSaved), _idle(idle) {}
 
-  void UpdateRewardsForSeconds(std::int64_t seconds);  // since the game was last saved
+  // Since the game was last saved. Of all the seconds that passed only so many are paid.
+  void UpdateRewardsForSeconds(std::int64_t seconds, std::int64_t passed);
 
  private:
   using Factors = std::map<DateTimeInterval, double>;
   Factors FactorsIn(const DateTimeInterval& absence) const;
-  void Settle(ShipPersistence& ship, double seconds, const Factors& boosts);
+  void Settle(ShipPersistence& ship, double seconds, double passed, const Factors& boosts);
 
   const ShipsPoolPersistence& _ships;
-  const ShipsData& _data;
-  const CaptainsOnBoard& _captains;
+  const ShipPerformance& _performance;
   const BoostPool& _boosts;
   const ApplicationTimePersistence& _lastSaved;
   IdleSavegame& _idle;

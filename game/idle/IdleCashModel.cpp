@@ -27,7 +27,7 @@ void IdleCashModel::Initialize() {
 
 void IdleCashModel::SettleAbsence() {
   const std::int64_t away = SecondsAway(), rewarded = std::min(away, kMaxIdleTime);
-  _trips.UpdateRewardsForSeconds(rewarded);
+  _trips.UpdateRewardsForSeconds(rewarded, away);
   const bool isLong = away > kMinIdleTime;
   _savegame.OfflineSeconds = isLong ? away : 0;
   if (isLong && Unclaimed() > 0) {

@@ -13,9 +13,7 @@ std::optional<NextStep> NextStepModel::Now() const {
   const std::int32_t level = FirstLevel();
   if (first && !_tutorial.FirstShipSentOnRouteOnce().Value()) return NextStep{SendShip, 0, first->ShipType()};
   if (first && first->Route.InProgress().Value() && !_tutorial.FirstShipReturnedOnce().Value())
-    return NextStep{AwaitShip,
-                    static_cast<float>(1 - first->Route.RemainingSeconds().Value() / first->Route.SailTime()),
-                    first->ShipType()};
+    return NextStep{AwaitShip, static_cast<float>(first->Route.Progress()), first->ShipType()};
   if (first && level == 1) return NextStep{UpgradeShip, saved(first->Level.UpgradeCost()), first->ShipType()};
   if (_shipyard.IsUnlocked().Value() && !_shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = _shipyard.BestShipReadyToBuy().Value())

@@ -1,7 +1,5 @@
 #include "game/ships/ShipController.h"
 
-#include <algorithm>
-
 namespace varnholt {
 namespace {
 
@@ -98,12 +96,11 @@ void ShipController::Point(std::int64_t afterMilliseconds) {
 void ShipController::Sail() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.TurnShinnyEffect(false);
-  // She may have left before an upgrade that makes her faster.
-  const double total = std::max(_ship.Route.SailTime(), _ship.Route.RemainingSeconds().Value());
+  const RouteModel& route = _ship.Route;
   _animation.CreateCompleteAnimation(_stay, _view->Root(), _positions.Find(),
-                                     _ship.Route.RemainingSeconds().Value(), total);
-  _ship.Route.RemainingSeconds().Subscribe(_stay, [this, &visual, total](double left) {
-    visual.RewardFxVisible(left < total / 2);
+                                     route.RemainingSeconds().Value(), route.TotalSeconds());
+  route.RemainingSeconds().Subscribe(_stay, [this, &visual, &route](double left) {
+    visual.RewardFxVisible(route.Progress() > 0.5);
     _animation.LookAtClock(left);
   });
 }

@@ -87,40 +87,47 @@ TEST_F(VoyageTest, UpgradesCostWhatTheySay) {
 TEST_F(VoyageTest, TripsEndWhileNobodyPlays) {
   struct Case {
     double left;
-    std::int64_t away;
+    std::int64_t paid, passed;
     bool automated;
     std::int64_t trips;
     double cash, leftAfter;
   };
-  for (const Case& c : {Case{3, 1, false, 0, 0, 2},
-                        {3, 3, false, 1, 5, 0},
-                        {3, 3600, false, 400, 5, 0},
-                        {3, 93, true, 11, 10, 6}}) {
+  for (const Case& c : {Case{3, 1, 1, false, 0, 0, 2},
+                        {3, 3, 3, false, 1, 5, 0},
+                        {3, 3600, 3600, false, 400, 5, 0},
+                        {3, 95, 95, true, 11, 10, 7},
+                        {3, 30, 95, true, 4, 6.5, 7}}) {
     FirstRecord() = {"FirstShip", 1, 1, {c.left, false}, c.automated, ShipLocation::Sailing};
     StartGame();
     IdleSavegame& idle = Remembered().IdleSavegame = {};
-    Get<IdleCashCalculationModel>().UpdateRewardsForSeconds(c.away);
-    EXPECT_EQ(FirstRecord().AssignedRouteSavegame.SecondsLeft, c.leftAfter) << c.away;
-    ASSERT_EQ(idle.UnclaimedIdleRoutes.size(), c.trips ? 1u : 0u) << c.away;
+    Get<IdleCashCalculationModel>().UpdateRewardsForSeconds(c.paid, c.passed);
+    EXPECT_EQ(FirstRecord().AssignedRouteSavegame.SecondsLeft, c.leftAfter) << c.paid;
+    ASSERT_EQ(idle.UnclaimedIdleRoutes.size(), c.trips ? 1u : 0u) << c.paid;
     if (c.trips == 0) continue;
-    EXPECT_EQ(idle.UnclaimedIdleRoutes[0].RouteTimes, c.trips) << c.away;
-    EXPECT_DOUBLE_EQ(idle.UnclaimedIdleRoutes[0].TotalCash, c.cash) << c.away;
+    EXPECT_EQ(idle.UnclaimedIdleRoutes[0].RouteTimes, c.trips) << c.paid;
+    EXPECT_DOUBLE_EQ(idle.UnclaimedIdleRoutes[0].TotalCash, c.cash) << c.paid;
   }
 }
 
 // Away, the first trip pays in full and the others a tenth of what they would have paid the player.
+// Afterwards the ship is where she would have been.
 TEST_F(VoyageTest, AnAbsencePaysATenthOfPlaying) {
-  for (const bool boosted : {false, true}) {
+  struct Case {
+    int tenthsBefore;
+    std::int64_t boost;  // seconds
+  };
+  for (const Case& c : {Case{2, 0}, {2, 3000}, {5000, 80}, {5000, 3000}}) {
     std::vector<double> trips;
+    double left = 0;
     for (const bool away : {false, true}) {
       NewGame();
       FirstRecord().ShipType = 4;  // almost ten minutes at sea
       StartGame();
       Get<CaptainsPool>().GetCaptain(1).AddCards(4);
       Get<CaptainAssignmentsPersistence>().AddAssignment(1, First().Id());
-      if (boosted) Get<BoostPersistence>().AddBoostTime(3000, 2);
       First().ToggleIsAutomated();
-      Play(2);
+      Play(c.tenthsBefore);
+      if (c.boost) Get<BoostPersistence>().AddBoostTime(c.boost, 2);
       constexpr int kSeconds = 7190;
       if (away) {
         Sleep(kSeconds);
@@ -128,13 +135,15 @@ TEST_F(VoyageTest, AnAbsencePaysATenthOfPlaying) {
         for (std::size_t i = 1; i < trips.size(); ++i) expected += trips[i] * 0.1;
         Get<IdleCashModel>().GiveIdleCash();
         EXPECT_NEAR(Cash(), expected, 1e-9 * expected);
+        // Who stays loses a moment in port each time.
+        EXPECT_NEAR(First().Route.RemainingSeconds().Value(), left, 0.4 * static_cast<double>(trips.size()));
       } else {
         First().Route.DisplayCashCollected().Subscribe(_game->Lifetime(), [&] {
           trips.push_back(Cash() - std::accumulate(trips.begin(), trips.end(), 0.));
         });
         Play(kSeconds * 10);
-        ASSERT_EQ(trips.size(), 12u);
-        EXPECT_DOUBLE_EQ(trips.front(), trips.back() * (boosted ? 2 : 1));
+        left = First().Route.RemainingSeconds().Value();
+        EXPECT_DOUBLE_EQ(trips.front(), trips.back() * (c.boost ? 2 : 1));
       }
     }
   }

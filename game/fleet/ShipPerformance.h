@@ -1,0 +1,38 @@
+#pragma once
+#include "game/captains/CaptainsOnBoard.h"
+#include "game/fleet/ShipPersistence.h"
+#include "game/fleet/ShipsData.h"
+
+namespace varnholt {
+
+// What a ship brings home, and how long that takes her, with the captain on board. Whoever shows it or pays
+// for it asks here: so she earns the same whether the player looks on or sleeps.
+class ShipPerformance {
+ public:
+  ShipPerformance(const ShipsData& ships, const CaptainsOnBoard& captains)
+      : _ships(ships), _captains(captains) {}
+
+  double Capacity(const ShipPersistence& ship) const { return Capacity(ship, ship.Level().Value()); }
+  double Capacity(const ShipPersistence& ship, std::int32_t level) const {
+    return _ships.GetCapacity(ship.ShipType(), level) * _captains.CapacityMultiplier(ship.Id());
+  }
+  double Speed(const ShipPersistence& ship, std::int32_t level) const {  // per cent
+    return _ships.GetSpeedPerCent(ship.ShipType(), level) * _captains.SpeedMultiplier(ship.Id());
+  }
+  double SailTime(const ShipPersistence& ship) const { return SailTime(ship, ship.Level().Value()); }
+  double SailTime(const ShipPersistence& ship, std::int32_t level) const {  // seconds
+    return _ships.GetSailTimeDuration(ship.ShipType(), level) / _captains.SpeedMultiplier(ship.Id());
+  }
+  double LootPerSecond(const ShipPersistence& ship) const {
+    return LootPerSecond(ship, ship.Level().Value());
+  }
+  double LootPerSecond(const ShipPersistence& ship, std::int32_t level) const {
+    return Capacity(ship, level) / SailTime(ship, level);
+  }
+
+ private:
+  const ShipsData& _ships;
+  const CaptainsOnBoard& _captains;
+};
+
+}  // namespace varnholt
