@@ -37,7 +37,9 @@ void BottomHudView::SetUnlocked(BottomHudContext context, bool unlocked) {
 }
 
 void BottomHudView::SetNoveltyReminder(BottomHudContext context, bool isNew) {
-  At(context).reminder.SetVisible(isNew);
+  Node& reminder = At(context).reminder;
+  reminder.SetVisible(isNew);
+  reminder.Find("Text")->Get<Text>()->SetText("!");
 }
 
 void BottomHudView::SetProminent(BottomHudContext context, bool prominent) {

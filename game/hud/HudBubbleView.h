@@ -18,7 +18,7 @@ class HudBubbleView final : public View {
   const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
   void SetDisc(const std::string& sprite) { Part<Picture>("Disc").Show(_sprites.Find(sprite)); }
   void SetIcon(const std::string& sprite) {
-    constexpr float kRoom = 92;
+    constexpr float kRoom = 100;
     auto& icon = Part<Picture>("Icon");
     icon.Show(_sprites.Find(sprite));
     icon.Owner().SetSize(icon.Shown().size * (kRoom / std::max(icon.Shown().size.x, icon.Shown().size.y)));
