@@ -21,6 +21,7 @@
 #include "game/savegame/SavegameInstaller.h"
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
+#include "game/settings/SettingsNotification.h"
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "game/shell/ShellInstaller.h"
@@ -53,6 +54,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   InstallPlatform(root, hardware);
   InstallShell(root, hardware, &Game::InstallFeatures);
   root.Single<LanguageMemory>();
+  root.Single<SettingsNotification>();
   root.Single<LocalizationKeys>();
   if (hardware.seed)
     root.Single<RandomRangeProviderService>(hardware.seed);

@@ -35,9 +35,12 @@ std::string BoostText(double factor, std::int64_t secondsLeft) {
 void HudController::Initialize() {
   _views.Buttons.Settings().OnClickAsObservable().Subscribe(
       _life, [this] { _around.Panels.OpenPanel<SettingsPanelView>(); });
+  _around.Settings.CloudSave().Subscribe(
+      _life, [this](bool waits) { _views.Buttons.SetSettingsNotification(waits); });
   CountCurrencies();
   ShowIncome();
   _around.Hud.HudState().Subscribe(_life, [this] { ShowState(); });
+  _around.Hud.InBattles().Subscribe(_life, [this](bool fights) { _views.Bubbles.SetVisible(!fights); });
   _around.Particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
 }
 

@@ -18,6 +18,7 @@
 #include "game/hud/HudView.h"
 #include "game/idle/IdleCashPerSecondProvider.h"
 #include "game/panels/PanelRequests.h"
+#include "game/settings/SettingsNotification.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -37,12 +38,14 @@ class HudController final : public IInitializable {
     const CurrencyParticleSystemTrigger& Particles;
     const CurrencyHudController::Surroundings& Counting;
     const LocalizationKeys& Texts;
+    const SettingsNotification& Settings;
     OpenPanelService& Panels;
     Scheduler& Time;
   };
   struct Views {
     HudView& Buttons;
     CountersView& Counters;
+    HudBubblesView& Bubbles;
     AdBubblesView& AdBubbles;
     CurrencyParticleSystemView& Particles;
   };

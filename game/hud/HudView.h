@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/Stage.h"
+#include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 
@@ -12,6 +13,10 @@ class HudView final : public View {
       : View(loader, "HudView", stage.AddCanvas(life, "Hud", SortingLayer::HudUnderlay).Root()),
         _settings(Part<ReactiveButton>("SettingsButton")) {}
   const IReadOnlyButton& Settings() const { return _settings; }
+  void SetSettingsNotification(bool visible) {
+    Part("Notification").SetVisible(visible);
+    Part<Text>("Notification/Text").SetText("!");
+  }
   void SetSettingsButtonVisible(bool visible) { _settings.Owner().SetVisible(visible); }
 
  private:

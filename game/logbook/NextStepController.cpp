@@ -26,7 +26,7 @@ const char* IconFor(Task task) {
 void NextStepController::Initialize() {
   constexpr std::int64_t kGlance = 250;  // milliseconds; nobody sees it earlier
   _around.Frames.Every(_life, 0, kGlance, [this] { Show(); });
-  _around.Panels.AnyPanelsOpen().Subscribe(_life, [this] { Show(); });
+  MergeAsUnit(_around.Panels.AnyPanelsOpen(), _around.Hud.InBattles()).Subscribe(_life, [this] { Show(); });
   _view.Lead().OnClickAsObservable().Subscribe(_life, [this] { Lead(); });
 }
 
@@ -35,7 +35,7 @@ void NextStepController::Show() {
   const bool isDone = _step && _model.IsDone(*_step);
   if (isDone) _view.CheckOff();
   _step = step;
-  _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value());
+  _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value() && !_around.Hud.InBattles().Value());
   if (!step) return;
   _view.SetStep(IconFor(step->What), TextFor(*step));
   _view.SetProgress(step->Progress);

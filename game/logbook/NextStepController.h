@@ -2,6 +2,7 @@
 #include "base/container/IInitializable.h"
 #include "engine/tween/Tweens.h"
 #include "game/camera/GameCameraModel.h"
+#include "game/hud/IHudModel.h"
 #include "game/island/IslandView.h"
 #include "game/logbook/NextStepModel.h"
 #include "game/logbook/NextStepView.h"
@@ -19,6 +20,7 @@ class NextStepController final : public IInitializable {
     const DocksModelPool& Docks;
     const ShipsData& Data;
     const PanelManagementService& Panels;
+    const IHudModel& Hud;
     const LocalizationKeys& Texts;
     Scheduler& Frames;
     Tweens& Tweening;

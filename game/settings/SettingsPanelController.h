@@ -5,8 +5,10 @@
 #include "game/panels/PanelController.h"
 #include "game/savegame/GameSavegame.h"
 #include "game/settings/LanguageSettingsPanelView.h"
+#include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
+#include "game/shell/AppStoreHelper.h"
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
 #include "game/texts/LocalizationKeys.h"
@@ -19,14 +21,17 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, IAudioService& audio,
                           const LocalizationKeys& texts, AddressOpener& addresses,
-                          const GameSavegame& savegame, const ClientVersionService& version)
+                          const GameSavegame& savegame, const ClientVersionService& version,
+                          const BuildKind& build, const SettingsNotification& notification)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _audio(audio),
         _texts(texts),
         _addresses(addresses),
         _savegame(savegame),
-        _version(version) {}
+        _version(version),
+        _build(build),
+        _notification(notification) {}
 
  private:
   void InitializeView() override {
@@ -46,6 +51,12 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     OpenOutside("PrivacyPolicy", WebLinks::PrivacyPolicy);
     OpenOutside("TermsAndConditions", WebLinks::TermsAndConditions);
     OpenOutside("Imprint", WebLinks::Imprint);
+    View().RateUs().OnClickAsObservable().Subscribe(_life, [this] {
+      Close();
+      AppStoreHelper::OpenPlatformStore(_build, _addresses);
+    });
+    _notification.CloudSave().Subscribe(_life,
+                                        [this](bool waits) { View().SetCloudSaveNotification(waits); });
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
       View().SetUserInfo(FormatMessage(_texts.Get("Version"), {_version.CompleteInfoFormatted()}) + "<br>" +
@@ -69,6 +80,8 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   AddressOpener& _addresses;
   const GameSavegame& _savegame;
   const ClientVersionService& _version;
+  const BuildKind& _build;
+  const SettingsNotification& _notification;
 };
 
 }  // namespace varnholt

@@ -22,6 +22,11 @@ class SettingsPanelView final : public PanelView {
   }
   void SetMusic(bool on, const std::string& text) { Show("MusicToggle", on, text); }
   void SetSound(bool on, const std::string& text) { Show("SoundToggle", on, text); }
+  const IReadOnlyButton& RateUs() const { return Part<ReactiveButton>("RateUsButton"); }
+  void SetCloudSaveNotification(bool visible) {
+    Part("CloudSaveNotification").SetVisible(visible);
+    Part<Text>("CloudSaveNotification/Text").SetText("!");
+  }
   void SetUserInfo(const std::string& text) { Part<Text>("UserInfo").SetText(text); }
 
  private:

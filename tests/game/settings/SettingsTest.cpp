@@ -2,6 +2,7 @@
 #include "game/panels/PanelRequests.h"
 #include "game/savegame/GameSavegame.h"
 #include "game/settings/SettingsInstaller.h"
+#include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
 #include "game/shell/ClientVersionService.h"
@@ -31,6 +32,7 @@ class SettingsTest : public PanelsOnScreen {
     _game.Instance(_preferences);
     _game.Instance(_build);
     _game.Single<ClientVersionService>();
+    _game.Single<SettingsNotification>();
     InstallSettings(_game);
     Start();
     _game.Get<OpenPanelService>().OpenPanel<SettingsPanelView>();
@@ -51,11 +53,14 @@ TEST_F(SettingsTest, LeadOutside) {
            "feedback%3f%0a"},
       {"PrivacyPolicyButton", WebLinks::PrivacyPolicy},
       {"TermsAndConditionsButton", WebLinks::TermsAndConditions},
-      {"ImprintButton", WebLinks::Imprint}};
+      {"ImprintButton", WebLinks::Imprint},
+      {"RateUsButton", "market://details?id=example.varnholt"}};
   for (const auto& [button, address] : ways) {
     Tap(button);
     EXPECT_EQ(_addresses.Last(), address);
   }
+  Wait(0.2);
+  EXPECT_FALSE(Sees("SettingsPanelView")) << "who rates the game comes back to the island";
 }
 
 TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
