@@ -7,6 +7,7 @@
 #include "game/RulesInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
+#include "game/battles/BattlesInstaller.h"
 #include "game/camera/CameraInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
@@ -14,6 +15,7 @@
 #include "game/hud/HudInstaller.h"
 #include "game/idle/IdleInstaller.h"
 #include "game/island/IslandInstaller.h"
+#include "game/locations/LocationsInstaller.h"
 #include "game/logbook/LogbookInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/panels/PanelsInstaller.h"
@@ -75,6 +77,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallIsland(game);
   InstallTutorialViews(game);
   InstallCamera(game);
+  InstallLocations(game);
+  InstallBattleViews(game);
   InstallShips(game);
   InstallShipPanel(game);
   InstallHarbour(game);

@@ -33,7 +33,6 @@ GameCameraModel::GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, 
 
 void GameCameraModel::Initialize() {
   _screen = _stage.Pixels();
-  _fullZoom = Scaled(1);
   SetPositionAndZoom(Home().Position, Home().Zoom);
   const auto& open = _panels.OpenPanelViews();
   Merge(open.ObserveAdd(), open.ObserveRemove()).Subscribe(_life, [this] {
@@ -71,11 +70,11 @@ void GameCameraModel::SetBounds(const Rect& bounds) {
   Look(Now(), true);
 }
 
-// On a screen that was turned or resized all is as large as before.
+// On a screen that was turned or resized all is as large as before, and at its place again on the next one.
 void GameCameraModel::Fit() {
-  const float before = std::exchange(_fullZoom, Scaled(1));
   _screen = _stage.Pixels();
-  SetPositionAndZoom(Position(), _stage.CameraSize() * _fullZoom / before);
+  _way.Set({});
+  Show({_chosen, ZoomFor(_chosenZoom)}, true);
 }
 
 void GameCameraModel::SetIsUserInputEnabled(bool enabled) {
@@ -101,8 +100,8 @@ void GameCameraModel::TweenTo(Vec2 position, float zoom, float seconds, Ease eas
 // Who has one ship should see all of her way.
 CameraPosition GameCameraModel::Home() const {
   if (_tutorial.FirstShipBought().Value())
-    return {Config::DefaultCameraPosition, Scaled(Config::DefaultZoom)};
-  return {Config::FirstCameraPosition, Scaled(Config::FirstZoom)};
+    return {Config::DefaultCameraPosition, ZoomFor(Config::DefaultZoom)};
+  return {Config::FirstCameraPosition, ZoomFor(Config::FirstZoom)};
 }
 
 void GameCameraModel::GoHome() {
@@ -112,7 +111,7 @@ void GameCameraModel::GoHome() {
 void GameCameraModel::MoveTo(Vec2 place) {
   // A panel may still be opening, and so the free part of the island shrinking.
   const auto target = [this, place] { return place - Vec2{0, RestrictedShare() * _stage.CameraSize()}; };
-  Travel(target, Scaled(Config::FocusZoom), Config::MoveDurationInSeconds, Ease::Default, true);
+  Travel(target, ZoomFor(Config::FocusZoom), Config::MoveDurationInSeconds, Ease::Default, true);
 }
 
 void GameCameraModel::Travel(std::function<Vec2()> target, float zoom, float seconds, Ease ease, bool clamp) {
@@ -129,6 +128,12 @@ void GameCameraModel::Travel(std::function<Vec2()> target, float zoom, float sec
 }
 
 void GameCameraModel::Look(const CameraPosition& camera, bool clamp) {
+  Show(camera, clamp);
+  _chosen = Position();
+  _chosenZoom = InterfaceScale();
+}
+
+void GameCameraModel::Show(const CameraPosition& camera, bool clamp) {
   const float zoom = clamp ? std::min(camera.Zoom, Zooms().max) : camera.Zoom;
   _stage.Look(
       clamp ? ClampCameraPosition({camera.Position, zoom}, _stage.Pixels(), _bounds) : camera.Position, zoom);
@@ -139,8 +144,8 @@ void GameCameraModel::Look(const CameraPosition& camera, bool clamp) {
 GameCameraTouchModel::Zooms GameCameraModel::Zooms() const {
   const Vec2 screen = _stage.Pixels();
   const float whole = std::min(_bounds.size.y, _bounds.size.x * screen.y / screen.x) / 2;
-  const float max = std::min(Scaled(Config::MaxZoom), whole);
-  return {std::min(Scaled(Config::MinZoom), max), max};
+  const float max = std::min(ZoomFor(Config::MaxZoom), whole);
+  return {std::min(ZoomFor(Config::MinZoom), max), max};
 }
 
 bool GameCameraModel::IsRestricted(Vec2 pixels) const {

@@ -14,8 +14,8 @@
 
 namespace varnholt {
 
-// Where the player looks at the island from. Fingers move it, unless a panel lies over the island; features
-// ask it to look at something. It never leaves the island's bounds.
+// Where the player looks at the island from, or at a battle. Fingers move it, unless a panel lies over the
+// island; features ask it to look at something. It never leaves the bounds of the place.
 class GameCameraModel final : public IInitializable {
  public:
   GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, Scheduler& scheduler,
@@ -26,10 +26,12 @@ class GameCameraModel final : public IInitializable {
   Vec2 Position() const { return _stage.CameraPosition(); }
   // Half the height that can be seen, in units of the island.
   const IReadOnlyReactiveProperty<float>& Zoom() const { return _zoom; }
-  // What stands on the island and is scaled by it looks as large as the interface.
-  float InterfaceScale() const { return _zoom.Value() / Scaled(1); }
+  // What stands on the island and is scaled by it looks as large as the interface. It stays the same on a
+  // screen that was resized; ZoomFor makes a zoom of it again.
+  float InterfaceScale() const { return _zoom.Value() / ZoomFor(1); }
+  float ZoomFor(float interfaceScale) const { return interfaceScale * _stage.Units().y / 2; }
 
-  void SetBounds(const Rect& bounds);
+  void SetBounds(const Rect& bounds);  // of the place where the player is
   // True counts only if all open panels leave part of the island free.
   void SetIsUserInputEnabled(bool enabled);
   void SetStaticMode(bool enabled) { _staticMode = enabled; }  // it takes no notice of fingers
@@ -55,9 +57,9 @@ class GameCameraModel final : public IInitializable {
   bool IsRestricted(Vec2 pixels) const;
   float RestrictedShare() const;
   GameCameraTouchModel::Zooms Zooms() const;
-  float Scaled(float zoom) const { return zoom * _stage.Units().y / 2; }
   CameraPosition Now() const { return {_stage.CameraPosition(), _stage.CameraSize()}; }
   void Look(const CameraPosition& camera, bool clamp);
+  void Show(const CameraPosition& camera, bool clamp);
 
   IDisposer& _life;
   Stage& _stage;
@@ -72,8 +74,9 @@ class GameCameraModel final : public IInitializable {
   ReactiveProperty<float> _zoom;
   std::set<const Node*> _restrictedAreas;
   Rect _bounds;
-  Vec2 _screen;         // that it was fitted to
-  float _fullZoom = 1;  // there: as large as the interface
+  Vec2 _screen;           // that it was fitted to
+  Vec2 _chosen;           // what the player looked at: a screen may be too large to show it in the middle
+  float _chosenZoom = 1;  // an InterfaceScale
   TimeSpan _time;
   float _wheel = 0;  // steps that are still to come
   bool _userInput = true, _staticMode = false;

@@ -12,7 +12,7 @@
 
 namespace varnholt {
 
-// Keeps the next step in sight while no panel is open, and leads the player there.
+// Keeps the next step in sight while the player looks at the island, and leads there.
 class NextStepController final : public IInitializable {
  public:
   struct Surroundings {

@@ -3,6 +3,7 @@
 
 #include "base/container/Lazy.h"
 #include "base/logging/IMVPLogger.h"
+#include "base/reactive/Subject.h"
 #include "engine/loop/Engine.h"
 #include "game/shell/ScreenTransitionView.h"
 
@@ -15,10 +16,11 @@ class ScreenTransitionService final {
                           IMVPLogger& log)
       : _life(life), _view(view), _engine(engine), _log(log) {}
 
-  // The function is called when nothing else can be seen.
-  void FadeOutFadeIn(std::function<void()> onFadeOutCallback) {
+  // The function is called when nothing else can be seen, unless its owner has ended by then.
+  void FadeOutFadeIn(IDisposer& owner, std::function<void()> onFadeOutCallback) {
     if (_fading) return _log.Error("Fading animation is already in progress");
     _fading = true;
+    _covered.First().Subscribe(owner, std::move(onFadeOutCallback));
     constexpr float kSeconds = 0.15f;
     Node& image = _view->FadingImage();
     image.SetAlpha(0);
@@ -26,7 +28,7 @@ class ScreenTransitionService final {
     _engine.tweens.Play(_life)
         ->Append(kSeconds, FadeTo(image, 1), Ease::OutSine)
         .Wait(1.f / static_cast<float>(_engine.targetFrameRate))
-        .Then(std::move(onFadeOutCallback))
+        .Then([this] { _covered.OnNext(); })
         .Append(kSeconds, FadeTo(image, 0), Ease::InSine)
         .OnComplete([this] {
           _view->SetVisible(false);
@@ -39,6 +41,7 @@ class ScreenTransitionService final {
   const Lazy<ScreenTransitionView> _view;
   Engine& _engine;
   IMVPLogger& _log;
+  Subject<Unit> _covered;
   bool _fading = false;
 };
 

@@ -170,6 +170,16 @@ TEST_F(CameraTest, OnlyPanelsThatLeaveRoomLetTheIslandMove) {
   EXPECT_FALSE(drags({0, 400}));
 }
 
+TEST_F(CameraTest, AResizedScreenShowsTheSamePlace) {
+  _camera.SetPositionAndZoom({1400, -1000}, 960);
+  _engine.stage.Resize({3000, 1920});
+  Frames(1);
+  EXPECT_LT(_camera.Position().x, 1000) << "the world ends there";
+  _engine.stage.Resize({1080, 1920});
+  Frames(1);
+  EXPECT_EQ(_camera.Position(), Vec2(1400, -1000));
+}
+
 TEST_F(CameraTest, ShowsWhatWasChosenOnAPanel) {
   Window window(*this, "Window");
   Put<Touchable>(window.Root(), "Glass", {0, -500}, {1080, 600});

@@ -18,12 +18,13 @@ TEST_F(PanelsOnScreen, TheScreenIsCoveredWhenThePlaceChanges) {
   context.Single<ScreenTransitionView>();
   context.Single<ScreenTransitionService>();
   auto& transition = context.Get<ScreenTransitionService>();
+  Disposer owner;
   std::vector<float> covered;
   const auto change = [&] { covered.push_back(_engine.stage.Find("FadingImage")->Alpha()); };
   std::vector<std::string> errors;
   LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
-  transition.FadeOutFadeIn(change);
-  transition.FadeOutFadeIn([] { FAIL() << "it was refused"; });
+  transition.FadeOutFadeIn(owner, change);
+  transition.FadeOutFadeIn(owner, [] { FAIL() << "it was refused"; });
   LogConsole::Listener = {};
   EXPECT_EQ(errors.size(), 1u);
   Wait(0.1);
@@ -31,9 +32,15 @@ TEST_F(PanelsOnScreen, TheScreenIsCoveredWhenThePlaceChanges) {
   Wait(0.4);
   EXPECT_EQ(covered, std::vector{1.f});
   EXPECT_FALSE(_engine.stage.Find("FadingImage")->VisibleInTree());
-  transition.FadeOutFadeIn(change);
+  transition.FadeOutFadeIn(owner, change);
   Wait(0.5);
   EXPECT_EQ(covered.size(), 2u);
+
+  transition.FadeOutFadeIn(owner, change);
+  owner.Dispose();  // another island is being loaded
+  Wait(0.5);
+  EXPECT_EQ(covered.size(), 2u);
+  EXPECT_FALSE(Sees("FadingImage"));
 }
 
 TEST_F(PanelsOnScreen, GameTimeStandsStillWhileSomethingElseIsWatched) {

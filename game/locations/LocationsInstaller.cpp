@@ -1,0 +1,10 @@
+#include "game/locations/LocationsInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/locations/SceneLocationChanger.h"
+
+namespace varnholt {
+
+void InstallLocations(Context& game) { game.Single<SceneLocationChanger>(); }
+
+}  // namespace varnholt
