@@ -21,4 +21,17 @@ std::vector<R> TableFrom(std::string_view text, const std::string& file) {
   return rows;
 }
 
+void WriteTable(std::string& text, const void* rows, std::size_t count,
+                void (*row)(const void* rows, std::size_t index, Fields& fields));
+
+// The text that TableFrom reads.
+template <Record R>
+std::string ToTable(const std::vector<R>& rows) {
+  std::string text;
+  WriteTable(text, rows.data(), rows.size(), [](const void* all, std::size_t index, Fields& f) {
+    const_cast<R*>(static_cast<const R*>(all) + index)->Tell(f);  // a writer only looks
+  });
+  return text;
+}
+
 }  // namespace varnholt

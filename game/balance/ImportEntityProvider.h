@@ -2,22 +2,34 @@
 #include <filesystem>
 #include <string>
 
+#include "base/records/JsonRecord.h"
+#include "base/records/RecordError.h"
 #include "base/records/Table.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
 
-// The balance tables, each by the type of its rows:
+// The balance tables, each by the type of its rows, and the numbers that need no table:
 //   for (const ShipTypesEntity::Param& type : tables.GetEntity<ShipTypesEntity>().Params) …
+//   const EnergyConfig energy = tables.GetConfig<EnergyConfig>();
 class ImportEntityProvider {
  public:
   explicit ImportEntityProvider(std::filesystem::path folder) : _folder(std::move(folder)) {}
 
-  // Throws, naming the file and where it stands, when a table is missing or wrong.
+  // Both throw, naming the file and where it stands, when something is missing or wrong.
   template <class T>
   T GetEntity() const {
     const std::filesystem::path file = _folder / (std::string(T::kTable) + ".csv");
     return {TableFrom<typename T::Param>(ReadFile(file), file.string())};
+  }
+  template <Record T>
+  T GetConfig() const {
+    const std::filesystem::path file = _folder / (std::string(T::kConfig) + ".json");
+    try {
+      return FromJson<T>(ReadFile(file), JsonRules::Strict);
+    } catch (const RecordError& error) {
+      throw RecordError(file.string() + ": " + error.what());
+    }
   }
 
  private:

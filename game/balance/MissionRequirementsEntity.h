@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
+#include "game/balance/MissionRequirementType.h"
 
 namespace varnholt {
 
@@ -11,7 +12,7 @@ struct MissionRequirementsEntity {
   static constexpr const char* kTable = "MissionRequirements";
   struct Param {
     std::int32_t RequirementId = 0;
-    std::int32_t RequirementType = 0;
+    MissionRequirementType RequirementType{};
     std::int32_t SubType = 0;
     double RequiredValue = 0;
     void Tell(Fields& f) {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "base/records/Fields.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt {
 
@@ -11,7 +12,7 @@ struct MissionRewardsEntity {
   static constexpr const char* kTable = "MissionRewards";
   struct Param {
     std::int32_t MissionId = 0;
-    std::int32_t RewardType = 0;
+    varnholt::RewardType RewardType{};
     std::int32_t SubType = 0;
     double Amount = 0;
     void Tell(Fields& f) {

@@ -10,9 +10,9 @@
 namespace varnholt {
 
 SagaBattlesData::SagaBattlesData(const ImportEntityProvider& tables) {
-  constexpr std::int32_t kBlueprint = 200;
   for (const BattleRewardRow& reward : tables.GetEntity<SagaBattleRewardsEntity>().Params)
-    if (reward.ItemId == kBlueprint) _blueprints.push_back({reward.BattleLevel, reward.SubType});
+    if (reward.ItemId == RewardType::BlueprintsConsumable)
+      _blueprints.push_back({reward.BattleLevel, reward.SubType});
   std::ranges::sort(_blueprints, {}, &Blueprint::level);
   const auto twice = std::ranges::adjacent_find(_blueprints, {}, &Blueprint::level);
   if (twice != _blueprints.end())

@@ -108,6 +108,7 @@ TEST(Table, ReadsRowsAndNamesWhatIsWrong) {
   ASSERT_EQ(ships.size(), 2u);
   EXPECT_EQ(ships[0].Name, R"(Gull, "old")");
   EXPECT_EQ(ships[1].Level, 3);
+  EXPECT_EQ(ToTable(ships), "Level,Where,Name\n2,10,\"Gull, \"\"old\"\"\"\n3,1,Skiff\n");
 
   const std::pair<const char*, const char*> cases[] = {
       {"", "Ships.csv: the table is empty"},

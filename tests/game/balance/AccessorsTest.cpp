@@ -1,7 +1,9 @@
 #include <fstream>
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "game/balance/ImportEntityProvider.h"
+#include "game/balance/RandomLootConfig.h"
 #include "game/balance/SagaBattlesData.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "tests/support/TestFolder.h"
@@ -52,6 +54,14 @@ TEST_F(AccessorsTest, ChestsTellWhatTheyHold) {
         "ChestID,PartsInChest,UniqueShipParts,SuperCashCost,PurchasableInShop,ChestName\n"
         "31,8,2,0,0,Small\n31,10,3,60,1,Large\n");
   EXPECT_THROW(ShipPartsGatchaData{_tables}, std::invalid_argument);
+}
+
+TEST_F(AccessorsTest, AConfigurationSaysWhereItIsWrong) {
+  std::ofstream(_folder / "RandomLootConfig.json")
+      << R"({"Loots":[{"LootSprite":"loot_coins","Amount":"many","MinRewardRespawnTime":50}]})";
+  EXPECT_THAT([this] { _tables.GetConfig<RandomLootConfig>(); },
+              testing::ThrowsMessage<RecordError>(testing::HasSubstr(
+                  R"(RandomLootConfig.json: Loots[0].Amount: expected a number, found "many")")));
 }
 
 }  // namespace

@@ -76,8 +76,8 @@ bool InPairs(const R& rows, F holds) {
 using Type = ShipTypesEntity::Param;
 using Level = ShipLevelsEntity::Param;
 using Dock = DocksDataEntity::Param;
-constexpr std::int32_t kGold = 1, kCash = 10, kGems = 40, kEnergy = 50, kCaptainCash = 80, kChest = 100,
-                       kBlueprint = 200;
+using enum RewardType;
+using Goal = MissionRequirementType;
 
 std::map<std::int32_t, Type> Types() {
   std::map<std::int32_t, Type> types;
@@ -203,18 +203,19 @@ const Rule kRules[] = {
     {"from the third type on one saga level pays each blueprint, never two at once or again",
      [] {
        auto first = Rows<SagaBattleRewardsEntity>(), again = Rows<SagaBattleRewardsReplayEntity>();
-       std::erase_if(first, [](const auto& r) { return r.ItemId != kBlueprint; });
+       std::erase_if(first, [](const auto& r) { return r.ItemId != BlueprintsConsumable; });
        return first.size() == Types().size() - 2 && Unique(first, &BattleRewardRow::SubType) &&
               Unique(first, &BattleRewardRow::BattleLevel) &&
               All(first, [](const auto& r) { return r.SubType >= 3; }) &&
-              All(again, [](const auto& r) { return r.ItemId != kBlueprint; });
+              All(again, [](const auto& r) { return r.ItemId != BlueprintsConsumable; });
      }},
     {"every battle pays, in what battles can pay",
      [] {
        const auto pays = [](const auto& rewards, std::size_t levels) {
          return Values(rewards, &BattleRewardRow::BattleLevel).size() == levels &&
                 All(rewards, [levels](const BattleRewardRow& r) {
-                  return std::set{kGold, kCaptainCash, kChest, kBlueprint}.contains(r.ItemId) &&
+                  return std::set{SoftCurrency, CaptainCash, ShipPartsChestsConsumable, BlueprintsConsumable}
+                             .contains(r.ItemId) &&
                          r.BattleLevel >= 1 && r.BattleLevel <= static_cast<std::int32_t>(levels) &&
                          r.Amount > 0;
                 });
@@ -310,12 +311,13 @@ const Rule kRules[] = {
                   }) &&
               All(Rows<MissionRewardsEntity>(), [](const auto& r) {
                 return r.Amount > 0 &&
-                       std::set{kGold, kCash, kGems, kEnergy, kCaptainCash, kChest}.contains(r.RewardType);
+                       std::set{SoftCurrency, InstantCashConsumable, PremiumCurrency,          Energy,
+                                Captain,      CaptainCash,           ShipPartsChestsConsumable}
+                           .contains(r.RewardType);
               });
      }},
     {"missions ask for something to do that they know of",
      [] {
-       constexpr std::int32_t kNothing = 0, kBattleTutorial = 33;
        const auto requirements =
            Rows<MissionRequirementsEntity>(&MissionRequirementsEntity::Param::RequirementId);
        const auto known = [&](const auto& r) {
@@ -324,8 +326,9 @@ const Rule kRules[] = {
        return All(Rows<MissionUnlockRequirementsEntity>(), known) &&
               All(Rows<MissionBundleUnlockRequirementsEntity>(), known) &&
               All(Rows<MissionCompletionRequiremetsEntity>(), [&](const auto& r) {
-                const std::int32_t type = known(r) ? requirements.at(r.RequirementId)[0].RequirementType : 0;
-                return type != kNothing && type != kBattleTutorial;
+                const Goal goal =
+                    known(r) ? requirements.at(r.RequirementId)[0].RequirementType : Goal::AutoUnlock;
+                return goal != Goal::AutoUnlock && goal != Goal::CompleteBattleTutorial;
               });
      }},
     {"the seven lines of missions have names, and each opens",
@@ -340,8 +343,11 @@ const Rule kRules[] = {
      }},
     {"a day can draw from eight kinds of things to do, none of them done already",
      [] {
-       const std::set<std::int32_t> doing{7,  9,  13, 16, 17, 20, 21, 22, 23,
-                                          24, 25, 26, 27, 28, 29, 30, 31, 32};
+       const std::set doing{Goal::FightXAmountBattles, Goal::EarnEnergy,           Goal::GemsSpent,
+                            Goal::GemsEarned,          Goal::EnergySpent,          Goal::GoldSpent,
+                            Goal::LevelUpShips,        Goal::CollectGoldPiles,     Goal::OpenChests,
+                            Goal::ExchangeCards,       Goal::CollectXDailyRewards, Goal::ReplayXBattles,
+                            Goal::SailXTimes};
        const auto goals =
            Rows<MissionCompletionRequiremetsEntity>(&MissionCompletionRequiremetsEntity::Param::MissionId);
        const auto requirements =

@@ -46,22 +46,22 @@ TEST_F(CaptainsTest, ACaptainMakesTheShipFasterOrCarriesMore) {
 }
 
 TEST_F(CaptainsTest, CardsBecomeStars) {
-  CaptainModel& captain = Captain(1);  // the first stars take 1, 3 and 8 cards
+  CaptainModel& captain = Captain(1);  // the first stars take 1, 2, 2 and 3 cards
   const auto hired = [this] { return Get<CaptainsPool>().HiredCaptainModels().Items(); };
   EXPECT_TRUE(hired().empty());
   EXPECT_EQ(captain.CardsForNextLevel().Value(), 1);
 
-  captain.AddCards(1 + 3 + 5);
-  EXPECT_EQ(captain.Stars().Value(), 2);
-  EXPECT_EQ(captain.OwnedCards().Value(), 5);
-  EXPECT_EQ(captain.CardsForNextLevel().Value(), 8);
-  EXPECT_EQ(captain.TotalOwnedCards(), 9);
-  EXPECT_THAT(captain.StarsChange().Value(), Pair(0, 2));
+  captain.AddCards(1 + 2 + 2 + 1);
+  EXPECT_EQ(captain.Stars().Value(), 3);
+  EXPECT_EQ(captain.OwnedCards().Value(), 1);
+  EXPECT_EQ(captain.CardsForNextLevel().Value(), 3);
+  EXPECT_EQ(captain.TotalOwnedCards(), 6);
+  EXPECT_THAT(captain.StarsChange().Value(), Pair(0, 3));
   EXPECT_EQ(hired(), std::vector{&captain});
   EXPECT_FALSE(Get<CaptainsPool>().NotHiredCaptainModels().Contains(&captain));
 
   captain.AddCards(1);
-  EXPECT_THAT(captain.StarsChange().Value(), Pair(2, 2)) << "not enough for another star";
+  EXPECT_THAT(captain.StarsChange().Value(), Pair(3, 3)) << "not enough for another star";
   captain.AddCards(1000);
   EXPECT_TRUE(captain.IsAtMaxStars().Value());
   EXPECT_EQ(captain.CardsForNextLevel().Value(), 0);

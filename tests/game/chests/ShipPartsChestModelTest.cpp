@@ -31,9 +31,9 @@ TEST_F(ShipPartsChestTest, HoldsPartsOfKnownShipsAndTellsWhatTheyAddTo) {
   Get<ShipPartsChestModel>().ChestOpened().Subscribe(
       _game->Lifetime(), [&](const ShipPartsChestLootDto& loot) { opened.push_back(loot); });
   Get<ShipPartsPersistence>().GetShipParts(1).Set(5);
-  const auto first = Open(3002);  // 70 parts for four types; two are known
+  const auto first = Open(3002);  // 36 parts for four types; two are known
   EXPECT_THAT(first, ElementsAre(Key(1), Key(2)));
-  EXPECT_EQ(first.at(1) + first.at(2), 70);
+  EXPECT_EQ(first.at(1) + first.at(2), 36);
   EXPECT_EQ(Parts(1), 5 + first.at(1));
   ASSERT_EQ(opened.size(), 1u);
   EXPECT_EQ(opened[0].ChestId, 3002);

@@ -107,10 +107,12 @@ void Battles::Win(const std::vector<BattleRewardRow>& rewards, std::int32_t leve
     captain->GainExperience(std::floor(enemies * kExperience));
   for (const BattleRewardRow& reward : rewards) {
     if (reward.BattleLevel != level) continue;
-    if (reward.ItemId == 1) _world.Get<CashPersistence>().Add(reward.Amount);
-    if (reward.ItemId == 80) _world.Get<CaptainCashPersistence>().Add(reward.Amount);
-    if (reward.ItemId == 100) _world.Get<ShipPartsChestModel>().GiveChest(reward.SubType);
-    if (reward.ItemId == 200) _world.Get<ShipBlueprintPersistence>().AddBlueprint(reward.SubType);
+    if (reward.ItemId == RewardType::SoftCurrency) _world.Get<CashPersistence>().Add(reward.Amount);
+    if (reward.ItemId == RewardType::CaptainCash) _world.Get<CaptainCashPersistence>().Add(reward.Amount);
+    if (reward.ItemId == RewardType::ShipPartsChestsConsumable)
+      _world.Get<ShipPartsChestModel>().GiveChest(reward.SubType);
+    if (reward.ItemId == RewardType::BlueprintsConsumable)
+      _world.Get<ShipBlueprintPersistence>().AddBlueprint(reward.SubType);
   }
 }
 

@@ -1,0 +1,41 @@
+#pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "base/records/Fields.h"
+#include "game/balance/IapType.h"
+#include "game/balance/RewardItem.h"
+
+namespace varnholt {
+
+// Something that is sold for money.
+struct IapData {
+  std::string IapName;  // its term
+  std::int32_t IapId = 0;
+  std::string PlaystoreId;
+  std::string AppleStoreId;
+  std::int32_t ProductType = 0;  // as stores count them: 0 is used up, 1 stays
+  varnholt::IapType IapType{};
+  bool Enabled = false;
+  std::vector<RewardItem> OfferContents;
+  void Tell(Fields& f) {
+    f("IapName", IapName);
+    f("IapId", IapId);
+    f("PlaystoreId", PlaystoreId);
+    f("AppleStoreId", AppleStoreId);
+    f("ProductType", ProductType);
+    f("IapType", IapType);
+    f("Enabled", Enabled);
+    f("OfferContents", OfferContents);
+  }
+};
+
+// All of it.
+struct IapDataConfig {
+  static constexpr const char* kConfig = "IapDataConfig";
+  std::vector<IapData> IapDataList;
+  void Tell(Fields& f) { f("IapDataList", IapDataList); }
+};
+
+}  // namespace varnholt

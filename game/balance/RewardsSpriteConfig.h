@@ -1,0 +1,26 @@
+#pragma once
+#include <string>
+
+#include "base/records/Fields.h"
+#include "game/balance/RewardType.h"
+#include "game/balance/RowOf.h"
+
+namespace varnholt {
+
+struct RewardsSpriteMapping {
+  RewardType Type{};
+  std::string Sprite;
+  void Tell(Fields& f) {
+    f("Type", Type);
+    f("Sprite", Sprite);
+  }
+};
+
+// The pictures of rewards that look the same whatever they hold.
+struct RewardsSpriteConfig {
+  static constexpr const char* kConfig = "RewardsSpriteConfig";
+  std::vector<RewardsSpriteMapping> ConsumablesSprite;
+  void Tell(Fields& f) { f("ConsumablesSprite", ConsumablesSprite); }
+};
+
+}  // namespace varnholt

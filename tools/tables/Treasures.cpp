@@ -1,0 +1,39 @@
+#include "game/balance/BoostCardsConfig.h"
+#include "tools/tables/Output.h"
+
+namespace varnholt::tables {
+
+// Equal factors follow one another, different ones add up, and gold is counted when a ship lands: there is
+// something to find out. Prices in gold are at most five minutes of income on the day they come.
+void WriteTreasures(const Output& output) {
+  using enum BoostCardsUnlockType;
+  constexpr std::int64_t kMinute = 60, kHour = 3600;
+  output.Config(BoostCardsConfig{
+      .BoostCardMappings =
+          {
+              // Hoisted at every visit
+              {"ArtifactFlag", 1, Cash, 2e4, 2, kMinute, kHour, "artifact_flag"},
+              // The only thing that needs a video, once; a luxury
+              {"ArtifactTelescope", 2, Ad, 0, 2, 2 * kMinute, 4 * kHour, "artifact_telescope"},
+              // A round for everybody
+              {"ArtifactBarrel", 3, SuperCash, 40, 3, 30, 3 * kHour, "artifact_barrel"},
+              // Lit in the evening, burns while you sleep
+              {"ArtifactTorch", 4, Cash, 2e8, 1.5, 8 * kHour, 16 * kHour, "artifact_torch"},
+              // Fills a short visit
+              {"ArtifactCompass", 5, Cash, 2e10, 2, 3 * kMinute, 4 * kHour, "artifact_compass"},
+              // A small storm
+              {"ArtifactBottle", 6, SuperCash, 100, 4, 12, 6 * kHour, "artifact_bottle"},
+              // For the long visit of the day
+              {"ArtifactGlobe", 7, Cash, 2e12, 2, 10 * kMinute, 12 * kHour, "artifact_globe"},
+              // An entry at every visit
+              {"ArtifactJournal", 8, Cash, 2e14, 2, 5 * kMinute, 3 * kHour, "artifact_journal"},
+              // For those who know when a great ship lands
+              {"ArtifactSextant", 9, Cash, 2e16, 7, 7, 12 * kHour, "artifact_sextant"},
+              // The long wish
+              {"ArtifactMap", 10, SuperCash, 200, 3, 5 * kMinute, 20 * kHour, "artifact_map"},
+          },
+      .BuildingCost = 4e4,
+      .DockUnlockCount = 5});
+}
+
+}  // namespace varnholt::tables
