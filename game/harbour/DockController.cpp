@@ -43,7 +43,7 @@ void DockController::ShowNames() {
 
 void DockController::ShowCost() {
   const bool canBuy = _model.CanBuy().Value();
-  _view.SetPrice(LocalizationKeys::CashCost(_model.GetBuyCost(), canBuy), canBuy);
+  _view.SetPrice(HarbourTexts::CashCost(_model.GetBuyCost(), canBuy), canBuy);
   _forSale.Reset();
   if (canBuy) _view.PlayShine(_around.Tweening, _forSale);
 }
@@ -61,7 +61,7 @@ void DockController::ShowShip(const std::string& id) {
   const RouteModel& route = ship->Route;
   route.InProgress().Subscribe(_docked, [this](bool sails) { _view.SetActiveRouteVisible(sails); });
   route.RemainingSeconds().Subscribe(_docked, [this, &route](double seconds) {
-    _view.SetRoute(LocalizationKeys::SailTime(seconds, 1), static_cast<float>(route.Progress()));
+    _view.SetRoute(HarbourTexts::SailTime(seconds, 1), static_cast<float>(route.Progress()));
   });
   ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
   UpdateOnCurrentLanguage(ship->Level.Level(), _around.Texts).Subscribe(_docked, [this](std::int32_t level) {
@@ -74,7 +74,7 @@ void DockController::Celebrate() {
   _view.PlayBuilt(_around.Tweening);
   const auto& chests = _around.Chests.DockChestReward();
   const bool withChest = chests.contains(_model.Index());
-  const LocalizationKeys& texts = _around.Texts;
+  const HarbourTexts& texts = _around.Texts;
   _around.Rewards.ShowOverlay().OnNext(
       {RewardOverlayType::SimpleReward, _view.GetDockSprite(), texts.DockBoughtRewardHeader(Name()),
        withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::SmallChest)

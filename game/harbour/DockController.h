@@ -6,12 +6,12 @@
 #include "game/chests/FirstTimeUserFlowChestsModel.h"
 #include "game/harbour/DockModel.h"
 #include "game/harbour/DockTutorialModel.h"
+#include "game/harbour/HarbourTexts.h"
 #include "game/island/DockView.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
-#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
@@ -21,7 +21,7 @@ class DockController {
  public:
   using Factory = varnholt::Factory<DockController(DockView& view, DockModel& model)>;
   struct Surroundings {
-    const LocalizationKeys& Texts;
+    const HarbourTexts& Texts;
     const ShipModelPool& Ships;
     const SelectedShipHighlightTrigger& Selected;
     const FirstTimeUserFlowChestsModel& Chests;

@@ -7,6 +7,7 @@
 namespace varnholt {
 
 void InstallHarbour(Context& game) {
+  game.Single<HarbourTexts>();
   game.Single<DockModel::Surroundings>();
   game.Makes<DockModel>();
   game.Single<DockPool>();

@@ -1,8 +1,8 @@
 #pragma once
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/idle/IdleCashGainedPopupView.h"
+#include "game/idle/IdleTexts.h"
 #include "game/panels/PanelController.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -11,13 +11,13 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
  public:
   IdleCashGainedPopupController(IDisposer& life, const Lazy<IdleCashGainedPopupView>& view,
                                 const PanelFramework& framework, CurrencyParticleSystemTrigger& particles,
-                                const LocalizationKeys& texts)
+                                const IdleTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel), _texts(texts) {
     OnClosed().Subscribe(life, [&particles] { particles.TriggerCurrencyParticles(CurrencyType::Gold); });
   }
   void ShowPanel(double idleCash, double multiplier) {
     View().SetDescription(_texts.IdleCashGainedDescription(multiplier));
-    View().SetCash(LocalizationKeys::Cash(idleCash), LocalizationKeys::Cash(idleCash * multiplier));
+    View().SetCash(IdleTexts::Cash(idleCash), IdleTexts::Cash(idleCash * multiplier));
     Open();
   }
 
@@ -26,7 +26,7 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
     View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
   }
 
-  const LocalizationKeys& _texts;
+  const IdleTexts& _texts;
 };
 
 }  // namespace varnholt

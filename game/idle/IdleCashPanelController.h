@@ -5,9 +5,9 @@
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
+#include "game/idle/IdleTexts.h"
 #include "game/panels/PanelController.h"
 #include "game/ships/ShipSpritesConfig.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -17,7 +17,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
                           const PanelFramework& framework, IdleCashModel& idle,
                           const ShipSpritesConfig& ships, CurrencyParticleSystemTrigger& particles,
-                          const LocalizationKeys& texts, Scheduler& scheduler)
+                          const IdleTexts& texts, Scheduler& scheduler)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _panels(framework.Panels),
         _scheduler(scheduler),
@@ -58,7 +58,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   void Show(const IdleCashPanelDto& absence) {
     constexpr std::int64_t max = IdleCashModel::kMaxIdleTime;
     View().ShowShip(_ships.GetShipVisual(absence.BestShipType));
-    View().SetCash(LocalizationKeys::Cash(absence.Cash));
+    View().SetCash(IdleTexts::Cash(absence.Cash));
     View().SetTimeAway(_texts.OfflineTime(absence.Seconds));
     View().SetMaxTime(_texts.IdleCashPanelMaxIdleTime(max));
     View().SetRewardedTime(static_cast<float>(absence.RewardSeconds) / static_cast<float>(max),
@@ -70,7 +70,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   IdleCashModel& _idle;
   const ShipSpritesConfig& _ships;
   CurrencyParticleSystemTrigger& _particles;
-  const LocalizationKeys& _texts;
+  const IdleTexts& _texts;
   std::optional<IdleCashPanelDto> _absence;  // that the player has not been told of
 };
 

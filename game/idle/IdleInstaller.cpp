@@ -14,6 +14,7 @@ void InstallIdle(Context& savegame) {
 }
 
 void InstallIdleViews(Context& game) {
+  game.Single<IdleTexts>();
   game.Single<IdleCashPanelView>();
   game.Single<IdleCashPanelController>();
   game.Single<IdleCashGainedPopupView>();

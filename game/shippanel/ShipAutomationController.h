@@ -2,8 +2,8 @@
 #include "game/fleet/ShipModel.h"
 #include "game/messages/TextBannerService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/shippanel/ShipPanelTexts.h"
 #include "game/shippanel/ShipPanelView.h"
-#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 #include "game/tutorial/TutorialPersistence.h"
 
@@ -15,7 +15,7 @@ class ShipAutomationController {
   ShipAutomationController(const TutorialPersistence& tutorial,
                            const TutorialArrowController::Factory& arrows,
                            const IRewardOverlayTrigger& rewards, TextBannerService& banner,
-                           const LocalizationKeys& texts)
+                           const ShipPanelTexts& texts)
       : _tutorial(tutorial), _arrows(arrows), _rewards(rewards), _banner(banner), _texts(texts) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
@@ -27,7 +27,7 @@ class ShipAutomationController {
   const TutorialArrowController::Factory& _arrows;
   const IRewardOverlayTrigger& _rewards;
   TextBannerService& _banner;
-  const LocalizationKeys& _texts;
+  const ShipPanelTexts& _texts;
 };
 
 }  // namespace varnholt

@@ -9,13 +9,13 @@
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelController.h"
 #include "game/shippanel/ShipAutomationController.h"
+#include "game/shippanel/ShipPanelTexts.h"
 #include "game/shippanel/ShipPanelView.h"
 #include "game/shippanel/ShipUpgradeController.h"
 #include "game/ships/SelectedShipHighlightTrigger.h"
 #include "game/ships/ShipPanelModel.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -37,7 +37,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     TextBannerService& Banner;
     IslandView& Island;
     GameCameraModel& Camera;
-    const LocalizationKeys& Texts;
+    const ShipPanelTexts& Texts;
   };
   ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
                       const Surroundings& around, ShipUpgradeController& upgrades,

@@ -6,6 +6,7 @@
 namespace varnholt {
 
 void InstallShipPanel(Context& game) {
+  game.Single<ShipPanelTexts>();
   game.Single<ShipUpgradeController>();
   game.Single<ShipAutomationController>();
   game.Single<ShipPanelView>();

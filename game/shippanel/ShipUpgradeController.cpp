@@ -20,7 +20,7 @@ void Set(ShipStatsView& view, double current, double increase, F text) {
   view.SetValue(text(current), increase > 0 ? text(increase) : "");
 }
 
-std::string Duration(double seconds) { return NonBreaking(LocalizationKeys::SailTime(seconds)); }
+std::string Duration(double seconds) { return NonBreaking(ShipPanelTexts::SailTime(seconds)); }
 
 void ShowTime(const ShipModel& ship, ShipPanelView& view) {
   const double total = ship.Route.SailTime(), left = ship.Route.RemainingSeconds().Value();
@@ -81,7 +81,7 @@ void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view
 void ShipUpgradeController::ShowCost(const ShipLevelModel& level, ShipPanelView& view) const {
   view.SetUpgradeCost(level.IsMaxLevel()
                           ? _texts.Get("MaxUpgrade")
-                          : LocalizationKeys::CashCost(level.UpgradeCost(), level.CanUpgrade().Value()));
+                          : ShipPanelTexts::CashCost(level.UpgradeCost(), level.CanUpgrade().Value()));
 }
 
 }  // namespace varnholt

@@ -2,15 +2,15 @@
 #include "engine/audio/AudioPlayer.h"
 #include "game/fleet/ShipModel.h"
 #include "game/messages/TextBannerService.h"
+#include "game/shippanel/ShipPanelTexts.h"
 #include "game/shippanel/ShipPanelView.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
 // What a ship can do, what the next level adds, and the button that buys it.
 class ShipUpgradeController {
  public:
-  ShipUpgradeController(const LocalizationKeys& texts, TextBannerService& banner, AudioPlayer& audio)
+  ShipUpgradeController(const ShipPanelTexts& texts, TextBannerService& banner, AudioPlayer& audio)
       : _texts(texts), _banner(banner), _audio(audio) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
@@ -19,7 +19,7 @@ class ShipUpgradeController {
   void ShowLevel(const ShipModel& ship, ShipPanelView& view) const;
   void ShowCost(const ShipLevelModel& level, ShipPanelView& view) const;
 
-  const LocalizationKeys& _texts;
+  const ShipPanelTexts& _texts;
   TextBannerService& _banner;
   AudioPlayer& _audio;
 };

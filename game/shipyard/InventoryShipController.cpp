@@ -8,7 +8,7 @@ InventoryShipController::InventoryShipController(InventoryShipItemView& view, Sh
                                                  IDisposer& life, const ShipsData& data,
                                                  const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
                                                  const CaptainAssignmentsPersistence& captains,
-                                                 const LocalizationKeys& texts) {
+                                                 const ShipyardTexts& texts) {
   view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
   UpdateOnCurrentLanguage(ship.Level.Level(), texts).Subscribe(life, [&](std::int32_t level) {
     view.SetShipName(texts.Get(data.GetName(ship.ShipType())));

@@ -4,7 +4,7 @@
 #include "game/ships/ShipPanelModel.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/InventoryShipItemView.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/shipyard/ShipyardTexts.h"
 
 namespace varnholt {
 
@@ -14,7 +14,7 @@ class InventoryShipController {
   using Factory = varnholt::Factory<InventoryShipController(InventoryShipItemView& view, ShipModel& ship)>;
   InventoryShipController(InventoryShipItemView& view, ShipModel& ship, IDisposer& life,
                           const ShipsData& data, const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                          const CaptainAssignmentsPersistence& captains, const LocalizationKeys& texts);
+                          const CaptainAssignmentsPersistence& captains, const ShipyardTexts& texts);
 };
 
 }  // namespace varnholt

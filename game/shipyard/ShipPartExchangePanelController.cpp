@@ -70,12 +70,12 @@ void ShipPartExchangePanelController::AnimateExchange() {
 
 void ShipPartExchangePanelController::ShowOwned(std::int32_t parts) {
   const bool enough = parts >= _around.Rates.GetExchangeRate(Source());
-  View().SetOwnedParts(InlineIcons::ShipParts + (" " + LocalizationKeys::PartsOwned(parts, enough)));
+  View().SetOwnedParts(InlineIcons::ShipParts + (" " + ShipyardTexts::PartsOwned(parts, enough)));
 }
 
 void ShipPartExchangePanelController::ShowProgress(float parts) {
   View().SetProgress(parts / static_cast<float>(Needed()),
-                     LocalizationKeys::XOutOfY(static_cast<std::int32_t>(parts), Needed()));
+                     ShipyardTexts::XOutOfY(static_cast<std::int32_t>(parts), Needed()));
 }
 
 }  // namespace varnholt

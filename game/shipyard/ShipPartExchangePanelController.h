@@ -6,7 +6,7 @@
 #include "game/shipyard/ShipPartExchangePanelView.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
 #include "game/shipyard/ShipPartExchangeUnlockModel.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/shipyard/ShipyardTexts.h"
 
 namespace varnholt {
 
@@ -21,7 +21,7 @@ class ShipPartExchangePanelController final : public PanelController<ShipPartExc
     const ShipsData& Ships;
     const ShipSpritesConfig& Sprites;
     TextBannerService& Banner;
-    const LocalizationKeys& Texts;
+    const ShipyardTexts& Texts;
     Tweens& Tweening;
   };
   ShipPartExchangePanelController(IDisposer& life, const Lazy<ShipPartExchangePanelView>& view,

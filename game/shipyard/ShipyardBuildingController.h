@@ -8,8 +8,8 @@
 #include "game/shipyard/ShipyardBuildingView.h"
 #include "game/shipyard/ShipyardModel.h"
 #include "game/shipyard/ShipyardPanelTrigger.h"
+#include "game/shipyard/ShipyardTexts.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
-#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
@@ -27,7 +27,7 @@ class ShipyardBuildingController final : public IInitializable {
     TextBannerService& Banner;
     GameCameraModel& Camera;
     const ShipSpritesConfig& Sprites;
-    const LocalizationKeys& Texts;
+    const ShipyardTexts& Texts;
     Tweens& Tweening;
     AudioPlayer& Audio;
   };

@@ -23,6 +23,7 @@ void InstallShipyard(Context& savegame, Context& game) {
 }
 
 void InstallShipyardViews(Context& game) {
+  game.Single<ShipyardTexts>();
   game.Single<ShipyardPanelTrigger>();
   game.Single<ShipyardPanelView>();
   game.Single<ShipyardShipController::Surroundings>();

@@ -19,7 +19,7 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
     ShipyardTabInventoryController& Inventory;
     const DocksModelPool& Docks;
     const ShipsData& Ships;
-    const LocalizationKeys& Texts;
+    const ShipyardTexts& Texts;
     const ShipyardPanelTrigger& Trigger;
     ShipPanelModel& ShipPanel;
     Scheduler& Frames;

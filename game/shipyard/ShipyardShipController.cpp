@@ -37,14 +37,14 @@ void ShipyardShipController::ShowValues() {
                seconds = _around.Data.GetSailTimeDuration(type, 1);
   _view.SetShipName(_around.Texts.Get(_around.Data.GetName(type)));
   _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
-  _view.SetSailTimeValue(LocalizationKeys::SailTime(seconds));
+  _view.SetSailTimeValue(ShipyardTexts::SailTime(seconds));
   _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
   _view.SetLockedRequirement(Requirement());
 }
 
 void ShipyardShipController::ShowParts(std::int32_t parts) {
   const std::int32_t needed = _model.PartsNeeded();
-  _view.SetCards(LocalizationKeys::PartsOwned(parts, parts >= needed) + "/" + std::to_string(needed),
+  _view.SetCards(ShipyardTexts::PartsOwned(parts, parts >= needed) + "/" + std::to_string(needed),
                  static_cast<float>(parts) / static_cast<float>(needed));
 }
 

@@ -12,8 +12,8 @@
 #include "game/shipyard/ShipyardModel.h"
 #include "game/shipyard/ShipyardShipItemView.h"
 #include "game/shipyard/ShipyardShipModel.h"
+#include "game/shipyard/ShipyardTexts.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
-#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
@@ -39,7 +39,7 @@ class ShipyardShipController {
     GameCameraModel& Camera;
     ShipEffectTrigger& Effects;
     const TutorialArrowController::Factory& Arrows;
-    const LocalizationKeys& Texts;
+    const ShipyardTexts& Texts;
     AudioPlayer& Audio;
     Scheduler& Frames;
   };

@@ -15,7 +15,7 @@ namespace varnholt {
 class ShipyardTabInventoryController {
  public:
   ShipyardTabInventoryController(IDisposer& life, const ShipModelPool& ships, const ShipsData& data,
-                                 const SagaBattlesData& saga, const LocalizationKeys& texts,
+                                 const SagaBattlesData& saga, const ShipyardTexts& texts,
                                  const InventoryShipController::Factory& makeCard, const ViewLoader& loader,
                                  Scheduler& scheduler)
       : _ships(ships),
@@ -42,7 +42,7 @@ class ShipyardTabInventoryController {
   const ShipModelPool& _ships;
   const ShipsData& _data;
   const SagaBattlesData& _saga;
-  const LocalizationKeys& _texts;
+  const ShipyardTexts& _texts;
   const InventoryShipController::Factory& _makeCard;
   const ViewLoader& _loader;
   Scheduler& _scheduler;

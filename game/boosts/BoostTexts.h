@@ -1,0 +1,19 @@
+#pragma once
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What boosts and treasures say.
+class BoostTexts final : public LocalizationKeys {
+ public:
+  using LocalizationKeys::LocalizationKeys;
+
+  Text BoostFactorFor(std::int64_t seconds, double factor) const {
+    return Say("XForY", Colorize(TimesX(factor), ZQVColors::Orange), ShortTime(seconds));
+  }
+  Text BoostCardAcquiredFeedbackDescription(const Text& name) const {
+    return Say("BoostCardAcquiredFeedbackDescription", name);
+  }
+};
+
+}  // namespace varnholt

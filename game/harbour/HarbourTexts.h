@@ -1,0 +1,23 @@
+#pragma once
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What the docks say.
+class HarbourTexts final : public LocalizationKeys {
+ public:
+  using LocalizationKeys::LocalizationKeys;
+
+  Text DockBoughtRewardHeader(const Text& dock) const { return Say("DockBoughtRewardHeader", dock); }
+  Text DockBoughtRewardDescription(const Text& shipSize) const {
+    return Say("DockBoughtRewardDescription", shipSize);
+  }
+  Text DockBoughtRewardDescriptionWithChestBonus(const Text& inlineSprite) const {
+    return AddResize(Say("Reward"), 30) + " " + AddResize(inlineSprite, 65) + "<br><br>" +
+           AddResize(Say("DockRewardsDescription"), 10);
+  }
+  static Text NoFreeDock(double amount) { return "No free <br>dock<br>" + Cash(amount); }
+  Text BuildWithPlayIcon() const { return Video("Build"); }
+};
+
+}  // namespace varnholt

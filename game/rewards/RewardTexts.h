@@ -1,0 +1,27 @@
+#pragma once
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What a reward is, in one line.
+class RewardTexts final : public LocalizationKeys {
+ public:
+  using LocalizationKeys::LocalizationKeys;
+
+  Text BoostRewardDescription(std::int64_t seconds, std::int32_t factor) const {
+    return Say("XForY", XBoost(factor), ShortTime(seconds));
+  }
+  Text CaptainCashRewardDescription(double amount) const {
+    return LogText(amount) + " " + Say("CaptainCash");
+  }
+  Text ShipPartsChestBundleDescription(std::int32_t amount) const {
+    return InlineIcons::ShipParts + (" " + Minify(amount)) + "<br>" + Say("ShipParts");
+  }
+  Text Blueprint(const Text& shipName) const { return Say("BlueprintName", shipName); }
+  Text UnlockedBlueprintDescription(const Text& shipName) const {
+    return AddResize(shipName, 20) + "<br><br>" +
+           Say("UnlockedBlueprintDescription", Text(InlineIcons::ShipParts));
+  }
+};
+
+}  // namespace varnholt

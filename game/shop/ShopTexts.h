@@ -1,0 +1,25 @@
+#pragma once
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What the shop says, and what stands on buttons for a video.
+class ShopTexts final : public LocalizationKeys {
+ public:
+  using LocalizationKeys::LocalizationKeys;
+
+  Text BuyForSupercash(double amount) const { return Say("BuyFor", SuperCash(amount)); }
+  Text BuyAgainSuperCash(double cost, bool canBuy) const {
+    return Price("BuyAgain", SuperCash(cost), canBuy);
+  }
+  Text NotEnoughPartsGoToShop() const { return Say("NotEnoughPartsGoToShop", Text(InlineIcons::ShipParts)); }
+  Text ShopUnlockCondition(std::int32_t docks) const { return Say("ShopUnlockCondition", docks); }
+  Text AdBoostUnlockCondition() const { return Say("AdBoostUnlockCondition", 3); }
+  Text Boost() const { return Video("Boost"); }
+  Text AdButtonWithPlay() const { return Video("AdBoostHudName"); }
+  Text EnergyAdRewardPanelDescription(std::int32_t energy) const {
+    return AddResize(Energy(energy), 10) + "<br>" + Say("EnergyAdRewardPanelDescription");
+  }
+};
+
+}  // namespace varnholt
