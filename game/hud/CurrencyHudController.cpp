@@ -7,7 +7,7 @@ namespace varnholt {
 CurrencyHudController::CurrencyHudController(IDisposer& life, const ResourcesHudView& view,
                                              const CurrencyPersistence& currency, Format format,
                                              ShopCategoryType shelf, const Surroundings& around)
-    : _life(life), _view(view), _currency(currency), _format(format), _tweens(around.Tweening) {
+    : _life(life), _view(view), _currency(currency), _format(std::move(format)), _tweens(around.Tweening) {
   Show(currency.Amount().Value());
   currency.Amount().Skip(1).Subscribe(life, [this](double amount) { CountTo(amount); });
   _view.GoToShopButton().OnClickAsObservable().Subscribe(

@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+
 #include "base/reactive/SerialDisposable.h"
 #include "engine/tween/Tweens.h"
 #include "game/economy/CurrencyPersistence.h"
@@ -17,7 +19,7 @@ class CurrencyHudController {
     const IShopTrigger& Shop;
     const IShopUnlockModel& ShopUnlock;
   };
-  using Format = std::string (*)(double amount);
+  using Format = std::function<std::string(double amount)>;
   CurrencyHudController(IDisposer& life, const ResourcesHudView& view, const CurrencyPersistence& currency,
                         Format format, ShopCategoryType shelf, const Surroundings& around);
 

@@ -21,8 +21,6 @@ HudStateItem& ItemFor(HudState& state, CurrencyType currency) {
   }
 }
 
-std::string Plain(double amount) { return LogText(amount); }
-
 std::string BoostText(double factor, std::int64_t secondsLeft) {
   if (factor <= 1) return {};
   const std::string text = LocalizationKeys::TimesX(factor);
@@ -57,8 +55,13 @@ void HudController::CountCurrencies() {
           ShopCategoryType::InstantCash);
   count(CurrencyType::SuperCash, counters.SuperCash, _around.SuperCash,
         &NumberFormatter::FormatSuperCash<double>, ShopCategoryType::SuperCash);
-  count(CurrencyType::Energy, counters.Energy, _around.Energy, &Plain, ShopCategoryType::Energy);
-  count(CurrencyType::CaptainCash, counters.CaptainCash, _around.CaptainCash, &Plain,
+  count(
+      CurrencyType::Energy, counters.Energy, _around.Energy,
+      [this](double amount) {
+        return LocalizationKeys::XOutOfY<double>(amount, _around.EnergyRules.CapAmount);
+      },
+      ShopCategoryType::Energy);
+  count(CurrencyType::CaptainCash, counters.CaptainCash, _around.CaptainCash, &LogText<double>,
         ShopCategoryType::CaptainCash);
 }
 

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "base/container/IInitializable.h"
+#include "game/balance/EnergyConfig.h"
 #include "game/boosts/BoostPool.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
@@ -32,6 +33,7 @@ class HudController final : public IInitializable {
     const CashPersistence& Cash;
     const SuperCashPersistence& SuperCash;
     const EnergyPersistence& Energy;
+    const EnergyConfig& EnergyRules;
     const CaptainCashPersistence& CaptainCash;
     const IdleCashPerSecondProvider& IdleCash;
     const BoostPool& Boosts;
