@@ -1,8 +1,9 @@
 #pragma once
 #include <cstdint>
+#include <map>
+#include <vector>
 
-#include "base/records/Fields.h"
-#include "game/balance/RewardType.h"
+#include "game/balance/RewardItem.h"
 
 namespace varnholt {
 
@@ -19,5 +20,13 @@ struct BattleRewardRow {
     f("Amount", Amount);
   }
 };
+
+// In the table's order, which is the one in which they are paid.
+inline std::map<std::int32_t, std::vector<RewardItem>> ByLevel(const std::vector<BattleRewardRow>& rows) {
+  std::map<std::int32_t, std::vector<RewardItem>> rewards;
+  for (const BattleRewardRow& row : rows)
+    rewards[row.BattleLevel].push_back({row.ItemId, row.SubType, row.Amount});
+  return rewards;
+}
 
 }  // namespace varnholt

@@ -6,14 +6,20 @@
 
 #include "game/balance/ImportEntityProvider.h"
 #include "game/balance/SagaBattleRewardsEntity.h"
+#include "game/balance/SagaBattleRewardsReplayEntity.h"
 
 namespace varnholt {
 
 SagaBattlesData::SagaBattlesData(const ImportEntityProvider& tables) {
-  for (const BattleRewardRow& reward : tables.GetEntity<SagaBattleRewardsEntity>().Params)
-    if (reward.ItemId == RewardType::BlueprintsConsumable)
-      _blueprints.push_back({reward.BattleLevel, reward.SubType});
-  std::ranges::sort(_blueprints, {}, &Blueprint::level);
+  for (const auto& level : tables.GetEntity<SagaBattleLevelsEntity>().Params)
+    if (!_levels.emplace(level.Level, level).second)
+      throw std::invalid_argument(fmt::format("SagaBattleLevels has level {} twice", level.Level));
+  _rewards = ByLevel(tables.GetEntity<SagaBattleRewardsEntity>().Params);
+  _replayRewards = ByLevel(tables.GetEntity<SagaBattleRewardsReplayEntity>().Params);
+  for (const auto& [level, rewards] : _rewards)
+    for (const RewardItem& reward : rewards)
+      if (reward.RewardType == RewardType::BlueprintsConsumable)
+        _blueprints.push_back({level, reward.SubType});
   const auto twice = std::ranges::adjacent_find(_blueprints, {}, &Blueprint::level);
   if (twice != _blueprints.end())
     throw std::invalid_argument(
