@@ -43,7 +43,10 @@ TimeSpan TimeIfGiven(std::istringstream& words) {
 }  // namespace
 
 PlayScript::PlayScript(Device& device, std::ostream& out)
-    : _device(device), _out(out), _frame([&device](double seconds) { device.Frame(seconds); }) {}
+    : _device(device), _out(out), _frame([&device](double seconds) {
+        device.Running().scheduler.AwaitErrands();
+        device.Frame(seconds);
+      }) {}
 
 template <class F>
 auto PlayScript::WaitFor(F f) {

@@ -1,12 +1,16 @@
 #include "base/reactive/Scheduler.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
+#include <condition_variable>
+#include <set>
 
 namespace varnholt {
 namespace {
 
 constexpr double kLongestFrame = 0.1;
+constexpr std::chrono::seconds kPatience{5};
 constexpr std::int64_t kMicroseconds = 1000;  // in a millisecond
 
 void Guarded(const auto& f) {
@@ -19,6 +23,32 @@ void Guarded(const auto& f) {
 }
 
 }  // namespace
+
+struct Scheduler::Errands {
+  using Time = std::chrono::steady_clock;
+  std::mutex mutex;
+  std::condition_variable oneIsBack;
+  std::multiset<Time::time_point> patience;  // how long each one on the way is waited for
+};
+
+Scheduler::Scheduler(Clock clock) : _clock(std::move(clock)), _errands(std::make_shared<Errands>()) {}
+
+std::shared_ptr<void> Scheduler::Errand() {
+  const std::lock_guard lock(_errands->mutex);
+  const auto self = _errands->patience.insert(Errands::Time::now() + kPatience);
+  return std::shared_ptr<void>(_errands.get(), [errands = _errands, self](void*) {
+    const std::lock_guard lock(errands->mutex);
+    errands->patience.erase(self);
+    errands->oneIsBack.notify_all();
+  });
+}
+
+void Scheduler::AwaitErrands() {
+  std::unique_lock lock(_errands->mutex);
+  const auto& patience = _errands->patience;
+  while (!patience.empty() && *patience.rbegin() > Errands::Time::now())
+    _errands->oneIsBack.wait_until(lock, *patience.rbegin());
+}
 
 // Timers can outlive their clock in the hands of their owners; from here on they are silent.
 Scheduler::~Scheduler() {
@@ -77,6 +107,8 @@ void Scheduler::Run(Timer& timer) {
 
 double Scheduler::RunFrame(double seconds) {
   _betweenFrames = false;
+  // What a posted answer asks for one frame later comes in the next one.
+  const auto waiting = std::exchange(_waitingForFrames, {});
   std::vector<std::function<void()>> posted;
   {
     std::lock_guard lock(_mutex);
@@ -86,7 +118,7 @@ double Scheduler::RunFrame(double seconds) {
 
   const double passed = std::clamp(seconds, 0.0, kLongestFrame) * _timeScale;
   const std::int64_t until = _now + std::llround(passed * 1e6);
-  for (auto& timer : std::exchange(_waitingForFrames, {})) {
+  for (const auto& timer : waiting) {
     if (timer->Ended()) continue;
     if (--timer->frames > 0) {
       _waitingForFrames.push_back(timer);

@@ -2,6 +2,7 @@
 #include <cstdint>
 #include <functional>
 #include <map>
+#include <memory>
 #include <mutex>
 #include <vector>
 
@@ -18,7 +19,7 @@ namespace varnholt {
 class Scheduler {
  public:
   using Clock = std::function<DateTime()>;
-  explicit Scheduler(Clock clock = &DateTime::Now) : _clock(std::move(clock)) {}
+  explicit Scheduler(Clock clock = &DateTime::Now);
   ~Scheduler();
 
   DateTime UtcNow() const { return _clock(); }
@@ -37,6 +38,13 @@ class Scheduler {
   // From any thread: runs on the main thread in the next frame. What is posted during a frame waits for the
   // next one.
   void Post(std::function<void()> f);
+
+  // Somebody is on the way outside the game, on the wire or on a worker, and will post an answer. The handle
+  // is dropped after that, in any thread.
+  std::shared_ptr<void> Errand();
+  // Simulated frames take no time, errands do: before the next frame this waits until all are back. One that
+  // takes longer than five seconds is waited for no more.
+  void AwaitErrands();
 
   float TimeScale() const { return _timeScale; }
   void SetTimeScale(float scale) { _timeScale = scale; }
@@ -63,6 +71,8 @@ class Scheduler {
   void Wait(Timer& timer);
   static void Run(Timer& timer);
 
+  struct Errands;
+
   Clock _clock;
   float _timeScale = 1;
   std::int64_t _now = 0;  // game time in microseconds
@@ -71,6 +81,7 @@ class Scheduler {
   bool _betweenFrames = false;
   std::mutex _mutex;
   std::vector<std::function<void()>> _posted;
+  std::shared_ptr<Errands> _errands;
 };
 
 }  // namespace varnholt

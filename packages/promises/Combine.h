@@ -103,16 +103,28 @@ inline IPromise<Unit> Promise::WaitAll(const IPromise<>& first, const IPromise<>
 
 template <class A, class B, class E, class F>
 auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, F join) {
-  using R = std::invoke_result_t<F&, const A&, const B&>;
+  using R = std::invoke_result_t<F&, const Stored<A>&, const Stored<B>&>;
   return Create<R, E>([&](const IResolver<R, E>& resolver) {
     a.Handle([resolver](const E& reason) { resolver.Reject(reason); });
     b.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-    a.Then([resolver, b, join](const A& x) {
-      b.Then([resolver, x, join](const B& y) mutable {
+    a.Then([resolver, b, join](const Stored<A>& x) {
+      b.Then([resolver, x, join](const Stored<B>& y) mutable {
         auto joined = [&] { return join(x, y); };
         TryResolve(resolver, joined, Unit{});
       });
     });
+  });
+}
+template <class A, class B, class E>
+auto Promise::CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b) {
+  return All(a, b, []([[maybe_unused]] const Stored<A>& x, [[maybe_unused]] const Stored<B>& y) {
+    if constexpr (!std::is_void_v<A> && !std::is_void_v<B>) {
+      return std::pair(x, y);
+    } else if constexpr (!std::is_void_v<A>) {
+      return x;
+    } else if constexpr (!std::is_void_v<B>) {
+      return y;
+    }
   });
 }
 template <class A, class B, class C, class E, class F>
@@ -126,10 +138,6 @@ auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, const IPromi
   return All(CombineWith(a, b), CombineWith(c, d), [join](const auto& ab, const auto& cd) mutable {
     return join(ab.first, ab.second, cd.first, cd.second);
   });
-}
-template <class A, class B, class E>
-IPromise<std::pair<A, B>, E> Promise::CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b) {
-  return All(a, b, [](const A& x, const B& y) { return std::pair(x, y); });
 }
 
 }  // namespace varnholt

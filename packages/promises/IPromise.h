@@ -26,6 +26,15 @@ class IPromise : public PromiseHandle<A, E> {
   using V = Stored<A>;
   using Base = PromiseHandle<A, E>;
   using typename Base::Nothing;
+  struct Unmet {
+    Exception operator()(const V& value) const {
+      if constexpr (std::is_void_v<A>) {
+        return Exception::Make<WhereException>();
+      } else {
+        return Exception::Make<WhereException>(value);
+      }
+    }
+  };
 
  public:
   using Value = A;
@@ -133,18 +142,27 @@ class IPromise : public PromiseHandle<A, E> {
   }
   template <class G>
   auto ThenSelectError(G transform) const {
-    using P = IPromise<V, ResultOf<G, E>>;
-    return ThenContinueWith(&P::Resolved, [transform = std::move(transform)](const E& reason) mutable {
-      return P::Rejected(CallWith(transform, reason));
-    });
+    return SelectError(nullptr, std::move(transform));
+  }
+  template <class G>
+  auto ThenSelectError(IDisposer& owner, G transform) const {
+    return SelectError(&owner, std::move(transform));
   }
   template <class F>
   auto FinallySelect(F onSettled) const {
     return IPromise<>(*this).ThenSelect(onSettled, onSettled);
   }
   template <class F>
+  auto FinallySelect(IDisposer& owner, F onSettled) const {
+    return IPromise<>(*this).ThenSelect(owner, onSettled, onSettled);
+  }
+  template <class F>
   auto FinallyContinueWith(F onSettled) const {
     return IPromise<>(*this).ThenContinueWith(onSettled, onSettled);
+  }
+  template <class F>
+  auto FinallyContinueWith(IDisposer& owner, F onSettled) const {
+    return IPromise<>(*this).ThenContinueWith(owner, onSettled, onSettled);
   }
 
   // ---- branching and filtering
@@ -161,28 +179,22 @@ class IPromise : public PromiseHandle<A, E> {
     return ThenContinueWith([=](bool yes) { return yes ? Resolved(true) : Rejected(ifFalse); });
   }
   // Rejected unless the value meets the predicate; a reason of another type needs a function that makes it.
-  template <class F>
-  IPromise Where(F predicate) const {
-    return Where(std::move(predicate), [](const V& value) {
-      if constexpr (std::is_void_v<A>) {
-        return Exception::Make<WhereException>();
-      } else {
-        return Exception::Make<WhereException>(value);
-      }
-    });
+  template <PromiseHandler F, class G = Unmet>
+  IPromise Where(F predicate, G ifFalse = {}) const {
+    return Filter(nullptr, std::move(predicate), std::move(ifFalse));
   }
-  template <class F, class G>
-  IPromise Where(F predicate, G ifFalse) const {
-    return ThenContinueWith([=](const V& value) mutable {
-      return CallWith(predicate, value) ? Resolved(value) : Rejected(CallWith(ifFalse, value));
-    });
+  template <class F, class G = Unmet>
+  IPromise Where(IDisposer& owner, F predicate, G ifFalse = {}) const {
+    return Filter(&owner, std::move(predicate), std::move(ifFalse));
   }
   // Its own value, after the side promise that the function returns has resolved.
   template <class F>
   IPromise WaitFor(F side) const {
-    return ThenContinueWith([side = std::move(side)](const V& value) mutable {
-      return IPromise(CallWith(side, value).ThenSelect([value] { return Same(value); }));
-    });
+    return Accompany(nullptr, std::move(side));
+  }
+  template <class F>
+  IPromise WaitFor(IDisposer& owner, F side) const {
+    return Accompany(&owner, std::move(side));
   }
   IPromise<Unit, E> ToUnitPromise() const {
     if (*this && &this->Object()->ValueType() == &typeOf<Unit>) return IPromise<Unit, E>(this->Object());
@@ -275,6 +287,25 @@ class IPromise : public PromiseHandle<A, E> {
               to.Fail(ToException(reason));
             }
           });
+    });
+  }
+  template <class G>
+  auto SelectError(IDisposer* owner, G transform) const {
+    using P = IPromise<V, ResultOf<G, E>>;
+    return Continue(owner, &P::Resolved, [transform = std::move(transform)](const E& reason) mutable {
+      return P::Rejected(CallWith(transform, reason));
+    });
+  }
+  template <class F, class G>
+  IPromise Filter(IDisposer* owner, F predicate, G ifFalse) const {
+    return Continue(owner, [=](const V& value) mutable {
+      return CallWith(predicate, value) ? Resolved(value) : Rejected(CallWith(ifFalse, value));
+    });
+  }
+  template <class F>
+  IPromise Accompany(IDisposer* owner, F side) const {
+    return Continue(owner, [side = std::move(side)](const V& value) mutable {
+      return IPromise(CallWith(side, value).ThenSelect([value] { return Same(value); }));
     });
   }
 };

@@ -88,8 +88,9 @@ struct Promise {
   template <class A, class B, class C, class D, class E, class F>
   static auto All(const IPromise<A, E>& a, const IPromise<B, E>& b, const IPromise<C, E>& c,
                   const IPromise<D, E>& d, F join);
+  // A pair of both values; of two promises where one has none, the other's value.
   template <class A, class B, class E>
-  static IPromise<std::pair<A, B>, E> CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b);
+  static auto CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b);
 };
 
 }  // namespace varnholt

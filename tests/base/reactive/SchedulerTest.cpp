@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <thread>
 
 #include "base/reactive/Disposer.h"
 #include "base/reactive/Scheduler.h"
@@ -48,13 +49,28 @@ TEST_F(SchedulerTest, NoDelayMeansTheNextFrame) {
   _scheduler.After(_life, 0, [&] {
     _heard += "a";
     _scheduler.After(_life, -5, Says("b"));
-    _scheduler.Post(Says("p"));
+    _scheduler.Post([&] {
+      _heard += "p";
+      _scheduler.NextFrame(_life, Says("n"));
+      _scheduler.After(_life, 0, Says("z"));
+    });
   });
-  EXPECT_EQ(_heard, "");
+  for (const char* heard : {"", "a", "apb", "apbnz"}) {
+    EXPECT_EQ(_heard, heard);
+    _scheduler.RunFrame(0.1);
+  }
+}
+
+TEST_F(SchedulerTest, SimulatedFramesWaitForAnswersFromOutside) {
+  std::thread worker([this, errand = _scheduler.Errand()]() mutable {
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
+    _scheduler.Post(Says("answer"));
+    errand.reset();
+  });
+  _scheduler.AwaitErrands();
   _scheduler.RunFrame(0.1);
-  EXPECT_EQ(_heard, "a");
-  _scheduler.RunFrame(0.1);
-  EXPECT_EQ(_heard, "apb");
+  EXPECT_EQ(_heard, "answer");
+  worker.join();
 }
 
 TEST_F(SchedulerTest, TimersEndWithTheirOwnerAlsoInsideACallback) {

@@ -116,6 +116,13 @@ TEST(Combine, JoinsValuesOfDifferentTypes) {
   Promise::CombineWith(Promise::Reject<int>(reef), Promise::Reject<int>(storm))
       .Handle([&](const Exception& e) { heard = e; });
   EXPECT_EQ(heard, reef);
+
+  // One without a value leaves the other's.
+  int value = 0;
+  Promise::CombineWith(Promise::Resolve(1), Promise::Resolve()).Then([&](int v) { value += v; });
+  Promise::CombineWith(Promise::Resolve(), Promise::Resolve(2)).Then([&](int v) { value += v; });
+  Promise::CombineWith(Promise::Resolve(), Promise::Resolve()).Then([&] { value += 4; });
+  EXPECT_EQ(value, 7);
 }
 
 TEST(Combine, WaitsForBoth) {
