@@ -6,6 +6,7 @@
 #include "game/docks/DocksInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
+#include "game/gifts/GiftsInstaller.h"
 #include "game/idle/IdleInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
@@ -19,7 +20,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallMessages(savegame);
   InstallRewards(savegame);
   InstallTutorial(savegame);
-  InstallEconomy(savegame);
+  InstallEconomy(savegame, game);
   InstallBoosts(savegame);
   InstallCaptains(savegame);
   InstallDocks(savegame, game);
@@ -27,6 +28,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallIdle(savegame);
+  InstallGifts(savegame);
   InstallShop(savegame);
 }
 

@@ -7,19 +7,21 @@
 
 namespace varnholt {
 
-// Gold for some hours, as it is sold or won.
+// What the fleet earns in some hours without the player, all at once.
 struct InstantCashPackageData {
   std::int32_t ConsumableId = 0;
+  std::int64_t Seconds = 0;
   double SuperCashCost = 0;  // without a price it is only won
   std::string Sprite;
   void Tell(Fields& f) {
     f("ConsumableId", ConsumableId);
+    f("Seconds", Seconds);
     f("SuperCashCost", SuperCashCost);
     f("Sprite", Sprite);
   }
 };
 
-// All of them, and what an hour is worth to a player whose ships don't sail alone yet.
+// All that is sold and won of it, and what counts while no ship sails alone yet.
 struct InstantCashBundlesConfig {
   static constexpr const char* kConfig = "InstantCashBundlesConfig";
   std::vector<InstantCashPackageData> Packages;

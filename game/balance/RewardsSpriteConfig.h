@@ -21,6 +21,10 @@ struct RewardsSpriteConfig {
   static constexpr const char* kConfig = "RewardsSpriteConfig";
   std::vector<RewardsSpriteMapping> ConsumablesSprite;
   void Tell(Fields& f) { f("ConsumablesSprite", ConsumablesSprite); }
+
+  const std::string& GetRewardSprite(RewardType type) const {
+    return RowOf(ConsumablesSprite, &RewardsSpriteMapping::Type, type, kConfig).Sprite;
+  }
 };
 
 }  // namespace varnholt

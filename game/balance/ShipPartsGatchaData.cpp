@@ -13,6 +13,7 @@ ShipPartsGatchaData::ShipPartsGatchaData(const ImportEntityProvider& tables) {
     if (!_chests.emplace(chest.ChestID, chest).second)
       throw std::invalid_argument(fmt::format("ShipPartsChestIdentifier has chest {} twice", chest.ChestID));
     _ids.push_back(chest.ChestID);
+    if (chest.PurchasableInShop) _forSale.push_back(chest.ChestID);
   }
   for (const auto& loot : tables.GetEntity<ShipPartsChestLootTableEntity>().Params)
     _loot[loot.ChestID].emplace_back(loot.ShipType, loot.Weight);

@@ -25,6 +25,7 @@ class CaptainModel {
     return _data.GetTotalCardsUntil(Id(), Stars().Value()) + OwnedCards().Value();
   }
   void AddCards(std::int32_t amount);
+  void AddStars(std::int32_t amount) { _captain.AddStars(amount); }  // without cards
 
   const IReadOnlyReactiveProperty<std::int32_t>& Level() const { return _level; }
   const IReadOnlyReactiveProperty<std::int32_t>& LevelCap() const { return _levelCap; }  // with these stars

@@ -6,14 +6,14 @@
 #include "game/economy/CashGainView.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
-#include "game/economy/EnergyPersistence.h"
+#include "game/economy/EnergyModel.h"
 #include "game/economy/ShipPartsPersistence.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/island/IslandView.h"
 
 namespace varnholt {
 
-void InstallEconomy(Context& savegame) {
+void InstallEconomy(Context& savegame, Context& game) {
   savegame.Single<StatisticsPersistence>();
   savegame.Single<CashPersistence>();
   savegame.Single<SuperCashPersistence>();
@@ -21,6 +21,8 @@ void InstallEconomy(Context& savegame) {
   savegame.Single<CaptainCashPersistence>();
   savegame.Single<ShipPartsPersistence>();
   savegame.Single<CurrencyParticleSystemTrigger>();
+
+  game.Single<EnergyModel>();
 }
 
 void InstallEconomyViews(Context& game) {

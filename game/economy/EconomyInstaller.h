@@ -4,7 +4,7 @@ namespace varnholt {
 
 class Context;
 
-void InstallEconomy(Context& savegame);
+void InstallEconomy(Context& savegame, Context& game);
 void InstallEconomyViews(Context& game);
 
 }  // namespace varnholt

@@ -16,6 +16,7 @@
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
@@ -31,6 +32,8 @@ class FleetGame : public testing::Test {
     _root.Single<TimeService>();
     _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
     _root.Single<RandomRangeProviderService>(7u);
+    _root.Single<Texts>(Assets().Folder("texts"));
+    _root.Single<LocalizationKeys>();
     InstallBalance(_root);
     _root.Start();
     StartGame();

@@ -10,6 +10,7 @@
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt::pace {
 namespace {
@@ -33,6 +34,8 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   _root.Single<TimeService>();
   _root.Single<RandomRangeProviderService>(seed);
   _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
+  _root.Single<Texts>(Assets().Folder("texts"));
+  _root.Single<LocalizationKeys>();
   InstallBalance(_root);
   _player.Instance(_savegame);
   InstallSections(_player);

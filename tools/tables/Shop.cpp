@@ -12,12 +12,12 @@ namespace varnholt::tables {
 // What is sold for gems, and how it looks where it is won.
 void WriteShop(const Output& output) {
   output.Config(InstantCashBundlesConfig{
-      .Packages = {{kOneHour, 10, "gold_1"},  // always within reach
-                   {kFourHours, 35, "gold_2"},
-                   {kSixteenHours, 120, "gold_3"},
-                   {kTwoHours, 0, "gold_1"},
-                   {kThreeHours, 0, "gold_2"},
-                   {kHalfAnHour, 0, "gold_1"}},
+      .Packages = {{kOneHour, 3600, 10, "gold_1"},  // always within reach
+                   {kFourHours, 4 * 3600, 35, "gold_2"},
+                   {kSixteenHours, 16 * 3600, 120, "gold_3"},
+                   {kTwoHours, 2 * 3600, 0, "gold_1"},
+                   {kThreeHours, 3 * 3600, 0, "gold_2"},
+                   {kHalfAnHour, 1800, 0, "gold_1"}},
       // Less than the first ship that sails by herself brings, so that she never lowers it
       .DefaultInstantCashProduction = 1});
   output.Config(EnergyBundlesConfig{{{2000, 15, 15, "energy_1"}, {2001, 50, 45, "energy_2"}}});
@@ -35,6 +35,7 @@ void WriteShop(const Output& output) {
                                      {RewardType::Energy, "icon_energy"},
                                      {RewardType::Boost, "icon_boost"},
                                      {RewardType::CaptainCash, "icon_captain_coin"},
+                                     {RewardType::ShipPartsChestsConsumable, "icon_chest"},
                                      {RewardType::BlueprintsConsumable, "icon_blueprint"}}});
 }
 

@@ -95,7 +95,7 @@ TEST_F(AccessorsTest, ChestsTellWhatTheyHold) {
   EXPECT_EQ(chests.ShipPartsAmount(30), 10);
   EXPECT_EQ(chests.UniqueShipParts(30), 3);
   EXPECT_EQ(chests.SuperCashCost(30), 60);
-  EXPECT_FALSE(chests.ChestIsPurchasableInShop(31));
+  EXPECT_EQ(chests.AllBundleIds(), (std::vector{30}));
   EXPECT_EQ(chests.ChestLootTable(30), (ShipPartsGatchaData::Loot{{2, 5}, {1, 7}}));
   EXPECT_THROW(chests.ShipPartsAmount(7), std::out_of_range);
   EXPECT_THROW(chests.ChestLootTable(7), std::out_of_range);

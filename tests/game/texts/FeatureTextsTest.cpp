@@ -9,7 +9,7 @@
 #include "game/harbour/HarbourTexts.h"
 #include "game/idle/IdleTexts.h"
 #include "game/missions/MissionTexts.h"
-#include "game/rewards/RewardTexts.h"
+#include "game/gifts/RewardTexts.h"
 #include "game/shippanel/ShipPanelTexts.h"
 #include "game/shipyard/ShipyardTexts.h"
 #include "game/shop/ShopTexts.h"

@@ -1,0 +1,54 @@
+#include "game/economy/EnergyModel.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+EnergyModel::EnergyModel(IDisposer& life, EnergyPersistence& energy, const EnergyConfig& config,
+                         const IDispatcher& dispatcher, Scheduler& scheduler)
+    : _life(life),
+      _energy(energy),
+      _config(config),
+      _dispatcher(dispatcher),
+      _scheduler(scheduler),
+      _maxEnergy(ToProperty(energy.Amount().Select([this](double amount) { return IsFull(amount); }), life)),
+      _countdown(scheduler, dispatcher, life),
+      _growing(life) {}
+
+void EnergyModel::Initialize() {
+  GrowWhileAway();
+  const double now = _energy.Amount().Value();
+  _energy.Amount().Pairwise(now).Subscribe(_life, [this](const std::pair<double, double>& change) {
+    if (IsFull(change.first)) _energy.SetTimerNow();  // only now can it begin to grow
+    IsFull(change.second) ? _growing.Reset() : AwaitNext();
+  });
+  _dispatcher.OnApplicationPause().Subscribe(
+      _life, [this](bool away) { away ? _growing.Reset() : GrowWhileAway(); });
+}
+
+std::int64_t EnergyModel::Elapsed() const {
+  const TimeSpan elapsed = _scheduler.UtcNow() - _energy.LastRechargedTimestamp().Value();
+  return std::max<std::int64_t>(elapsed.Ticks / TimeSpan::kPerSecond, 0);  // the clock may have been set back
+}
+
+void EnergyModel::GrowWhileAway() {
+  const std::int64_t elapsed = Elapsed(), grown = elapsed / _config.RechargeTimeInSeconds;
+  if (elapsed < 1) _energy.SetTimerNow();
+  grown < 1 ? AwaitNext() : Grow(static_cast<double>(grown));
+}
+
+void EnergyModel::Grow(double amount) {
+  const double left = _config.CapAmount - _energy.Amount().Value();
+  if (left > 0) _energy.AddRecharge(std::min(amount, left));
+}
+
+void EnergyModel::AwaitNext() {
+  if (_maxEnergy.Value()) return;
+  _growing.Reset();
+  const std::int64_t rest = _config.RechargeTimeInSeconds - Elapsed();
+  const std::int64_t due = rest < 1 ? _config.RechargeTimeInSeconds : rest;
+  _scheduler.After(_growing, due * 1000, [this] { Grow(_config.RechargeAmount); });
+  _countdown.StartFromNow(due);
+}
+
+}  // namespace varnholt

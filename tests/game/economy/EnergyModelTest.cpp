@@ -1,0 +1,69 @@
+#include "game/economy/EnergyModel.h"
+#include "tests/support/FleetGame.h"
+
+namespace varnholt {
+namespace {
+
+// One grows in twelve minutes, fifteen at most.
+class EnergyModelTest : public FleetGame {
+ protected:
+  double Energy() { return Remembered().EnergySavegame.Amount; }
+  void Begin(double energy) {
+    Remembered().EnergySavegame.Amount = energy;
+    Remembered().EnergySavegame.LastRechargedTimeStamp.SetTime(_now);
+    StartGame();
+  }
+  void PlaySeconds(int seconds) { Play(seconds * 10); }
+};
+
+TEST_F(EnergyModelTest, GrowsWhileOnePlays) {
+  Begin(13);
+  auto& model = Get<EnergyModel>();
+  EXPECT_EQ(model.SecondsTillNextRecharge().Value(), 720);
+  PlaySeconds(300);
+  Get<EnergyPersistence>().Deduct(5);
+  EXPECT_EQ(model.SecondsTillNextRecharge().Value(), 420) << "spending some doesn't begin anew";
+  PlaySeconds(421);
+  EXPECT_EQ(Energy(), 9);
+  PlaySeconds(6 * 721);
+  EXPECT_EQ(Energy(), 15);
+  EXPECT_TRUE(model.MaxEnergy().Value());
+  PlaySeconds(721);
+  EXPECT_EQ(Energy(), 15);
+}
+
+TEST_F(EnergyModelTest, GrowsWhileOneIsAway) {
+  struct Case {
+    double before, seconds, after;
+  };
+  for (const Case& c : {Case{3, 719, 3}, {3, 2900, 7}, {14, 90000, 15}, {25, 90000, 25}}) {
+    Begin(c.before);
+    Sleep(c.seconds);
+    EXPECT_EQ(Energy(), c.after) << c.seconds;
+    Begin(c.before);
+    _now = _now + TimeSpan::FromSeconds(c.seconds);
+    StartGame();
+    EXPECT_EQ(Energy(), c.after) << c.seconds << ", the game was closed";
+  }
+}
+
+TEST_F(EnergyModelTest, WhatLiesBeyondTheCapGrowsOnlyWhenItIsSpent) {
+  Begin(25);
+  PlaySeconds(700);
+  Get<EnergyPersistence>().Deduct(15);
+  PlaySeconds(700);
+  EXPECT_EQ(Energy(), 10);
+  PlaySeconds(21);
+  EXPECT_EQ(Energy(), 11);
+}
+
+TEST_F(EnergyModelTest, GoesOnGrowingThoughTheClockWasSetBack) {
+  Begin(3);
+  Sleep(-86400);
+  EXPECT_EQ(Energy(), 3);
+  PlaySeconds(721);
+  EXPECT_EQ(Energy(), 4);
+}
+
+}  // namespace
+}  // namespace varnholt
