@@ -32,7 +32,9 @@ T CaptainsData::Least(std::int32_t captainId, T Stars::*member) const {
 }
 
 std::int32_t CaptainsData::LevelCap(std::int32_t captainId, std::int32_t stars) const {
-  return stars == 0 ? Least(captainId, &Stars::LevelCap) : _stars.at(captainId).at(stars).LevelCap;
+  const std::int32_t cap =
+      stars == 0 ? Least(captainId, &Stars::LevelCap) : _stars.at(captainId).at(stars).LevelCap;
+  return std::min(cap, _levels.at(captainId).rbegin()->first);
 }
 
 float CaptainsData::GetAbilityMultiplier(std::int32_t captainId, std::int32_t stars) const {

@@ -14,9 +14,10 @@ class FirstTimeUserFlowChestsModel {
                                ShipPartsChestModel& chests, Scheduler& scheduler) {
     docks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &scheduler](const auto& bought) {
       const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.index));
-      // A frame later, when whoever celebrates the dock has begun.
-      if (chest != _dockChestReward.end())
-        scheduler.NextFrame(life, [&chests, id = chest->second] { chests.GiveChest(id); });
+      if (chest == _dockChestReward.end()) return;
+      // Shown a frame later, when whoever celebrates the dock has begun. By then the game may have been
+      // closed.
+      scheduler.NextFrame(life, [&chests, loot = chests.Unpack(chest->second)] { chests.Tell(loot); });
     });
   }
 

@@ -4,7 +4,7 @@
 
 namespace varnholt {
 
-std::vector<ShipPartsChestLootItem> ShipPartsChestModel::GiveChest(std::int32_t chestId) {
+ShipPartsChestLootDto ShipPartsChestModel::Unpack(std::int32_t chestId) {
   std::vector<ShipPartsChestLootItem> items;
   RandomGenerator<std::size_t> draw(_luck);
   for (const std::int32_t type : DrawTypes(chestId)) {
@@ -21,8 +21,7 @@ std::vector<ShipPartsChestLootItem> ShipPartsChestModel::GiveChest(std::int32_t 
     item.TotalPartsAmountBefore = parts.Value();
     parts.Set(parts.Value() + item.Amount);
   }
-  _opened.OnNext({items, chestId});
-  return items;
+  return {std::move(items), chestId};
 }
 
 std::vector<std::int32_t> ShipPartsChestModel::DrawTypes(std::int32_t chestId) const {

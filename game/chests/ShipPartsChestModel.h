@@ -16,9 +16,17 @@ class ShipPartsChestModel {
       : _data(data), _blueprints(blueprints), _parts(parts), _luck(luck) {}
 
   // Throws, and changes nothing, when no table knows the chest.
-  std::vector<ShipPartsChestLootItem> GiveChest(std::int32_t chestId);
+  std::vector<ShipPartsChestLootItem> GiveChest(std::int32_t chestId) {
+    const ShipPartsChestLootDto loot = Unpack(chestId);
+    Tell(loot);
+    return loot.RewardItems;
+  }
   // Each chest, once the player has the parts.
   const Observable<ShipPartsChestLootDto>& ChestOpened() const { return _opened; }
+
+  // The same in two steps, for whoever celebrates something else first: the parts are the player's at once.
+  ShipPartsChestLootDto Unpack(std::int32_t chestId);
+  void Tell(const ShipPartsChestLootDto& loot) { _opened.OnNext(loot); }
 
  private:
   std::vector<std::int32_t> DrawTypes(std::int32_t chestId) const;

@@ -71,6 +71,19 @@ TEST_F(CaptainsTest, CardsBecomeStars) {
   EXPECT_EQ(hired(), std::vector{&Captain(1)});
 }
 
+TEST_F(CaptainsTest, NobodyHasMoreStarsThanThereAre) {
+  const std::int32_t most = Data().GetMaxStars(1);
+  Get<CaptainsPoolPersistence>().GetCaptainPersistence(1).AddStars(most + 1);
+  EXPECT_TRUE(Captain(1).IsAtMaxStars().Value());
+  Get<CaptainAssignmentsPersistence>().AddAssignment(1, First().Id());
+  for (const std::int32_t damaged : {most + 1, -1, std::numeric_limits<std::int32_t>::max()}) {
+    Record(1) = {.Id = 1, .CardsOwned = 0, .Stars = damaged, .Experience = 1e300};
+    StartGame();
+    EXPECT_EQ(Captain(1).Stars().Value(), std::clamp(damaged, 0, most));
+    EXPECT_GT(First().Stats.CurrentCapacity(), 0);
+  }
+}
+
 TEST_F(CaptainsTest, StarsLimitWhatExperienceBrings) {
   CaptainModel& captain = Captain(1);
   captain.AddCards(1);

@@ -66,17 +66,16 @@ TEST_F(ShipPartsChestTest, WhoKnowsNoneOfItsShipsGetsPartsThatAreOfUse) {
 }
 
 TEST_F(ShipPartsChestTest, TheSecondAndThirdDockBringAShipEach) {
-  auto& docks = Get<DocksPoolPersistence>();
+  const auto buyDock = [&] { Get<DocksPoolPersistence>().AddDock(); };
   const auto buildable = [&] { return Get<AvailableShipsModel>().AvailableShipsToBuild().Items(); };
-  docks.AddDock();
   EXPECT_THAT(buildable(), IsEmpty());
-  Play(1);
+  buyDock();
+  StartGame();  // closed in the same moment
   EXPECT_THAT(buildable(), ElementsAre(1));
-  docks.AddDock();
-  Play(1);
+  buyDock();
   EXPECT_THAT(buildable(), ElementsAre(1, 2));
   const std::int32_t before = Parts(1) + Parts(2);
-  docks.AddDock();
+  buyDock();
   Play(2);
   StartGame();
   Play(2);

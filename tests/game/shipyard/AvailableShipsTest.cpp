@@ -31,6 +31,7 @@ TEST_F(AvailableShipsTest, EnoughPartsAndAnEmptyDockMakeAShip) {
   EXPECT_THAT(Docks(), IsEmpty());
   docks.AddDock();  // small, as the first one
   docks.AddDock();  // of middle size
+  for (const std::int32_t gift : {1, 2}) SetParts(gift, 0);
   EXPECT_THAT(Docks(), ElementsAre(1));
   First().ToInventory();
   EXPECT_THAT(Docks(), ElementsAre(1, 0));

@@ -22,9 +22,13 @@ class ShipyardTest : public FleetGame {
   void SetParts(std::int32_t type, std::int32_t parts) {
     Get<ShipPartsPersistence>().GetShipParts(type).Set(parts);
   }
-  // Without the chest that comes with it.
+  // Without the chests that come with them.
   void AddDocks(int count) {
+    auto& parts = Get<ShipPartsPersistence>();
+    const std::int32_t skiff = parts.GetShipParts(1).Value(), tug = parts.GetShipParts(2).Value();
     for (int i = 0; i < count; ++i) Get<DocksPoolPersistence>().AddDock();
+    SetParts(1, skiff);
+    SetParts(2, tug);
   }
 };
 
