@@ -26,6 +26,11 @@ double PowerOfTen(int exponent) {
   return powers[exponent];
 }
 
+std::string InLanguage(std::string number) {
+  std::ranges::replace(number, '.', NumberFormatter::DecimalPoint);
+  return number;
+}
+
 std::string NoNumber(double num) { return std::isnan(num) ? "NaN" : num > 0 ? "Infinity" : "-Infinity"; }
 
 double RoundDecimals(double d, int decimals) {
@@ -57,8 +62,10 @@ std::string NumberFormatter::Minify(double num) {
   } else {
     amount.AppendTo(text);
   }
-  return text;
+  return InLanguage(std::move(text));
 }
+
+std::string NumberFormatter::Plain(double num) { return InLanguage(fmt::to_string(num)); }
 
 std::string NumberFormatter::Short(double num) {
   const double rounded = Round(num, 3);
@@ -77,7 +84,7 @@ std::string NumberFormatter::ToScientificNotation(double num) {
   if (!std::isfinite(num)) return NoNumber(num);
   std::string text;
   Decimal(num).KeepDigits(2).AppendScientific(text, 1, 3);
-  return text;
+  return InLanguage(std::move(text));
 }
 
 std::string NumberFormatter::ConvertTimeToHoursMinuteSeconds(TimeSpan time) {

@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// Amounts as the player reads them. The same in every language and country.
+// Amounts as the player reads them. Languages differ in the decimal point alone.
 class NumberFormatter {
  public:
   // 1.23M: three digits and a suffix. Negative amounts get no suffix.
@@ -26,6 +26,9 @@ class NumberFormatter {
     return ConvertTimeToHoursMinuteSeconds(TimeSpan::FromSeconds(seconds));
   }
 
+  static std::string Plain(double num);  // 1.25: a factor, a share
+
+  static inline char DecimalPoint = '.';  // of the language that is spoken
   static inline bool UseScientificNotation = false;
   static std::string ToScientificNotation(double num);  // 1.2E+006
 

@@ -4,6 +4,7 @@
 
 #include "base/reactive/Callback.h"
 #include "base/records/Table.h"
+#include "base/text/NumberFormatter.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
@@ -41,6 +42,8 @@ void Texts::SetLanguage(const std::string& code) {
   const auto table = _tables.find(code);
   if (table == _tables.end()) return;
   _current = &table->second;
+  const auto point = _current->find("DecimalPoint");
+  NumberFormatter::DecimalPoint = point == _current->end() ? '.' : point->second.at(0);
   _language.Set(code);
 }
 

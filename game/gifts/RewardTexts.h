@@ -12,7 +12,7 @@ class RewardTexts final : public LocalizationKeys {
     return Say("XForY", XBoost(factor), ShortTime(seconds));
   }
   Text CaptainCashRewardDescription(double amount) const {
-    return LogText(amount) + " " + Say("CaptainCash");
+    return Write(amount) + " " + Say("CaptainCash");
   }
   Text ShipPartsChestBundleDescription(std::int32_t amount) const {
     return InlineIcons::ShipParts + (" " + Minify(amount)) + "<br>" + Say("ShipParts");

@@ -8,7 +8,7 @@ std::string LocalizationKeys::CeilingMinifiedValue(double value) { return Minify
 
 std::string LocalizationKeys::PerCent(float chance, int decimals) {
   const double unit = std::pow(10, decimals);
-  return LogText(std::nearbyint(chance * unit) / unit) + "%";
+  return Write(std::nearbyint(chance * unit) / unit) + "%";
 }
 
 }  // namespace varnholt

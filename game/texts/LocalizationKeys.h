@@ -31,10 +31,10 @@ class LocalizationKeys : public DurationTexts {
     return InlineIcons::SuperCash + (" " + NumberFormatter::FormatSuperCash(amount));
   }
   static Text Energy(std::int32_t energy) { return InlineIcons::Energy + (" " + LogText(energy)); }
-  static Text CaptainCash(double amount) { return InlineIcons::CaptainCash + (" " + LogText(amount)); }
+  static Text CaptainCash(double amount) { return InlineIcons::CaptainCash + (" " + Write(amount)); }
   static Text CeilingMinifiedValue(double value);
   static Text HealthValue(double value) { return InlineIcons::Health + (" " + CeilingMinifiedValue(value)); }
-  static Text TimesX(double value) { return LogText(value) + "x"; }
+  static Text TimesX(double value) { return Write(value) + "x"; }
   static Text PerCent(float chance, int decimals);  // halves go to the even digit
   Text PerSecond(double value) const { return Say("PerSecond", Minify(value)); }
   Text DpsValue(double value) const { return InlineIcons::Dps + (" " + PerSecond(value)); }
@@ -44,11 +44,11 @@ class LocalizationKeys : public DurationTexts {
   Text XBoost(double times) const { return TimesX(times) + " " + Say("Boost"); }
   template <class T>
   static Text XOutOfY(const T& x, const T& y) {
-    return LogText(x) + "/" + LogText(y);
+    return Write(x) + "/" + Write(y);
   }
   template <class T>
   Text XOutOfMax(const T& x) const {
-    return LogText(x) + "/" + Say("Max");
+    return Write(x) + "/" + Say("Max");
   }
 
   // Times
@@ -73,6 +73,13 @@ class LocalizationKeys : public DurationTexts {
   }
 
  protected:
+  template <class T>
+  static Text Write(const T& value) {
+    if constexpr (std::is_floating_point_v<T>)
+      return NumberFormatter::Plain(value);
+    else
+      return LogText(value);
+  }
   static Text Minify(double value) { return NumberFormatter::MinifyFormat(value); }
   static Text LongTime(std::int64_t seconds) { return TimeFormatter::ConvertTimeToLongString(seconds); }
   static Text ShortTime(std::int64_t seconds) {
@@ -83,7 +90,7 @@ class LocalizationKeys : public DurationTexts {
   }
   template <class... V>
   Text Say(const char* term, const V&... values) const {
-    return FormatMessage(Get(term), {LogText(values)...});
+    return FormatMessage(Get(term), {Write(values)...});
   }
   Text Video(const char* term) const { return InlineIcons::AdIcon + (" " + Say(term)); }
   Text Price(const char* term, const Text& price, bool canBuy) const {

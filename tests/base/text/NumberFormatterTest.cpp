@@ -44,6 +44,14 @@ TEST(NumberFormatter, ShortensAmounts) {
   EXPECT_EQ(F::MinifyFormat(std::nan("")), "NaN");
 }
 
+TEST(NumberFormatter, WritesTheLanguagesDecimalPoint) {
+  F::DecimalPoint = ',';
+  EXPECT_EQ(F::MinifyFormat(4480), "4,48K");
+  EXPECT_EQ(F::MinifyFormat(0.556), "0,556");
+  EXPECT_EQ(F::Plain(1.25), "1,25");
+  F::DecimalPoint = '.';
+}
+
 // No amount of three digits shows what a computer adds to it, whatever its size.
 TEST(NumberFormatter, IsRightInEveryDigit) {
   for (int digits = 100; digits < 1000; ++digits) {
