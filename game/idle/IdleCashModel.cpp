@@ -5,12 +5,14 @@
 namespace varnholt {
 
 IdleCashModel::IdleCashModel(IDisposer& life, IdleSavegame& savegame,
-                             const ApplicationTimePersistence& lastSaved, IdleCashCalculationModel& trips,
+                             const ApplicationTimePersistence& lastSaved,
+                             const MaxIdleTimeProvider& maxIdleTime, IdleCashCalculationModel& trips,
                              CashPersistence& cash, ISavegameScheduler& savegameScheduler, TimeService& time,
                              IDispatcher& dispatcher)
     : _life(life),
       _savegame(savegame),
       _lastSaved(lastSaved),
+      _maxIdleTime(maxIdleTime),
       _trips(trips),
       _cash(cash),
       _savegameScheduler(savegameScheduler),
@@ -26,7 +28,7 @@ void IdleCashModel::Initialize() {
 }
 
 void IdleCashModel::SettleAbsence() {
-  const std::int64_t away = SecondsAway(), rewarded = std::min(away, kMaxIdleTime);
+  const std::int64_t away = SecondsAway(), rewarded = std::min(away, _maxIdleTime.MaxIdleTime().Value());
   _trips.UpdateRewardsForSeconds(rewarded, away);
   const bool isLong = away > kMinIdleTime;
   _savegame.OfflineSeconds = isLong ? away : 0;

@@ -5,6 +5,7 @@
 #include "game/economy/CashPersistence.h"
 #include "game/idle/IdleCashCalculationModel.h"
 #include "game/idle/IdleSavegame.h"
+#include "game/idle/MaxIdleTimeProvider.h"
 #include "game/savegame/ISavegameScheduler.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
@@ -23,11 +24,12 @@ struct IdleCashPanelDto {
 // it, and it stays with the savegame until it is collected.
 class IdleCashModel final : public IInitializable {
  public:
-  static constexpr std::int64_t kMinIdleTime = 60, kMaxIdleTime = 7200;  // seconds
+  static constexpr std::int64_t kMinIdleTime = 60;  // seconds
 
   IdleCashModel(IDisposer& life, IdleSavegame& savegame, const ApplicationTimePersistence& lastSaved,
-                IdleCashCalculationModel& trips, CashPersistence& cash, ISavegameScheduler& savegameScheduler,
-                TimeService& time, IDispatcher& dispatcher);
+                const MaxIdleTimeProvider& maxIdleTime, IdleCashCalculationModel& trips,
+                CashPersistence& cash, ISavegameScheduler& savegameScheduler, TimeService& time,
+                IDispatcher& dispatcher);
   void Initialize() override;
 
   const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
@@ -44,6 +46,7 @@ class IdleCashModel final : public IInitializable {
   IDisposer& _life;
   IdleSavegame& _savegame;
   const ApplicationTimePersistence& _lastSaved;
+  const MaxIdleTimeProvider& _maxIdleTime;
   IdleCashCalculationModel& _trips;
   CashPersistence& _cash;
   ISavegameScheduler& _savegameScheduler;

@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "game/economy/CurrencyParticleSystemTrigger.h"
+#include "game/fleet/FleetProductionModel.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/idle/IdleTexts.h"
@@ -14,28 +15,29 @@ namespace varnholt {
 // Welcomes the player back. However the panel is closed, the gold is the player's.
 class IdleCashPanelController final : public PanelController<IdleCashPanelView> {
  public:
+  struct Surroundings {
+    IdleCashModel& Idle;
+    const MaxIdleTimeProvider& MaxIdleTime;
+    const FleetProductionModel& Fleet;
+    const ShipSpritesConfig& Ships;
+    CurrencyParticleSystemTrigger& Particles;
+    const IdleTexts& Texts;
+    Scheduler& Frames;
+  };
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
-                          const PanelFramework& framework, IdleCashModel& idle,
-                          const ShipSpritesConfig& ships, CurrencyParticleSystemTrigger& particles,
-                          const IdleTexts& texts, Scheduler& scheduler)
-      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _panels(framework.Panels),
-        _scheduler(scheduler),
-        _idle(idle),
-        _ships(ships),
-        _particles(particles),
-        _texts(texts) {}
+                          const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
   void Initialize() override {
-    _idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
+    _around.Idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
       _absence = absence;
       Welcome();
     });
     constexpr std::int64_t kPause = 300;  // another reward may follow the one that was closed
     _panels.PanelClosed().Subscribe(_life,
-                                    [this] { _scheduler.After(_life, kPause, [this] { Welcome(); }); });
+                                    [this] { _around.Frames.After(_life, kPause, [this] { Welcome(); }); });
     OnClosed().Subscribe(_life, [this] {
-      _idle.GiveIdleCash();
-      _particles.TriggerCurrencyParticles(CurrencyType::Gold);
+      _around.Idle.GiveIdleCash();
+      _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);
     });
   }
 
@@ -56,21 +58,23 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
 
   void Show(const IdleCashPanelDto& absence) {
-    constexpr std::int64_t max = IdleCashModel::kMaxIdleTime;
-    View().ShowShip(_ships.GetShipVisual(absence.BestShipType));
+    View().ShowShip(_around.Ships.GetShipVisual(absence.BestShipType));
     View().SetCash(IdleTexts::Cash(absence.Cash));
-    View().SetTimeAway(_texts.OfflineTime(absence.Seconds));
-    View().SetMaxTime(_texts.IdleCashPanelMaxIdleTime(max));
+    View().SetTimeAway(_around.Texts.OfflineTime(absence.Seconds));
+    // Ships that sail only when they are sent have made one trip, however long the player was away.
+    const bool workOn = _around.Fleet.BaseProduction().Value() > 0;
+    View().SetShipsWorkOn(workOn);
+    if (!workOn) {
+      View().SetGoal(_around.Texts.IdleCashPanelGoal(ShipsData::RouteAutomationUnlocksAtLevel));
+      return;
+    }
+    const std::int64_t max = _around.MaxIdleTime.MaxIdleTime().Value();
+    View().SetMaxTime(_around.Texts.IdleCashPanelMaxIdleTime(max));
     View().SetRewardedTime(static_cast<float>(absence.RewardSeconds) / static_cast<float>(max),
                            TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
   }
 
-  PanelManagementService& _panels;
-  Scheduler& _scheduler;
-  IdleCashModel& _idle;
-  const ShipSpritesConfig& _ships;
-  CurrencyParticleSystemTrigger& _particles;
-  const IdleTexts& _texts;
+  const Surroundings& _around;
   std::optional<IdleCashPanelDto> _absence;  // that the player has not been told of
 };
 

@@ -18,6 +18,11 @@ class IdleCashPanelView final : public PanelView {
   void ShowShip(const ShipSprites& ship) { _ship.SetShipSpriteVisual(ship, FacingDirection::UpLeft, true); }
   void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
+  void SetShipsWorkOn(bool workOn) {  // without the player, or it is a goal
+    Part("WorkOn").SetVisible(workOn);
+    Part("Goal").SetVisible(!workOn);
+  }
+  void SetGoal(const std::string& text) { Part<Text>("Goal/Text").SetText(text); }
   void SetMaxTime(const std::string& text) { Part<Text>("MaxTime").SetText(text); }
   void SetRewardedTime(float share, const std::string& text) {
     Part<ProgressBar>("RewardedTime").SetValue(share);

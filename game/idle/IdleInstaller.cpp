@@ -8,6 +8,7 @@
 namespace varnholt {
 
 void InstallIdle(Context& savegame) {
+  savegame.Single<MaxIdleTimeProvider>();
   savegame.Single<IdleCashCalculationModel>();
   savegame.Single<IdleCashModel>();
   savegame.Single<IdleCashPerSecondProvider>();
@@ -16,6 +17,7 @@ void InstallIdle(Context& savegame) {
 void InstallIdleViews(Context& game) {
   game.Single<IdleTexts>();
   game.Single<IdleCashPanelView>();
+  game.Single<IdleCashPanelController::Surroundings>();
   game.Single<IdleCashPanelController>();
   game.Single<IdleCashGainedPopupView>();
   game.Single<IdleCashGainedPopupController>();

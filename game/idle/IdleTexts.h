@@ -12,6 +12,7 @@ class IdleTexts final : public LocalizationKeys {
   Text IdleCashPanelMaxIdleTime(std::int64_t seconds) const {
     return Say("IdleCashPanelMaxIdleTime", Time(seconds, 1));
   }
+  Text IdleCashPanelGoal(std::int32_t level) const { return Say("IdleCashPanelGoal", level); }
   Text IdleCashGainedDescription(double multiplier) const {
     return Say("IdleCashGainedDescription", multiplier);
   }
