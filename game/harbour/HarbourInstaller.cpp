@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/harbour/DocksInitializer.h"
 #include "game/harbour/IslandMist.h"
+#include "game/harbour/NextDockModel.h"
 
 namespace varnholt {
 
@@ -11,6 +12,8 @@ void InstallHarbour(Context& game) {
   game.Single<DockModel::Surroundings>();
   game.Makes<DockModel>();
   game.Single<DockPool>();
+  game.Single<NextDockModel::Surroundings>();
+  game.Single<NextDockModel>();
   game.Single<DockTutorialModel>();
   game.Single<DockController::Surroundings>();
   game.Makes<DockController>();

@@ -6,6 +6,7 @@
 namespace varnholt {
 
 void InstallLogbook(Context& game) {
+  game.Single<NextStepModel::Surroundings>();
   game.Single<NextStepModel>();
   game.Single<NextStepView>();
   game.Single<NextStepController::Surroundings>();

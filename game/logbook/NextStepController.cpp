@@ -78,7 +78,7 @@ void NextStepController::Lead() {
       return lookAt(_around.Docks.Count().Value());
     case Task::UpgradeShip:
     case Task::AutomateShip:
-      return _around.ShipPanel.OpenPanelFor(_around.Ships.ShipModels()[0]->Id(), ShipyardType::Construction);
+      return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::BuildShip:

@@ -16,7 +16,6 @@ namespace varnholt {
 class NextStepController final : public IInitializable {
  public:
   struct Surroundings {
-    const ShipModelPool& Ships;
     const DocksModelPool& Docks;
     const ShipsData& Data;
     const PanelManagementService& Panels;

@@ -1,8 +1,8 @@
 #pragma once
 #include <optional>
 
-#include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
+#include "game/harbour/NextDockModel.h"
 #include "game/shipyard/ShipyardModel.h"
 #include "game/tutorial/TutorialPersistence.h"
 
@@ -14,29 +14,36 @@ struct NextStep {
   Task What;
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;
-  std::int32_t Owned = 0;  // docks or ships, before another one comes
+  std::string ShipId = {};  // of one that is there
+  std::int32_t Goal = 0;    // her level, or how many docks or ships there will be
 };
 
-// Decides what is worth doing next. That is read, not remembered: whoever comes back finds the right page.
+// Decides what helps most now, until the missions open and lead. That is read, not remembered: whoever comes
+// back finds the right page.
 class NextStepModel {
  public:
-  NextStepModel(const TutorialPersistence& tutorial, const ShipModelPool& ships, const DocksModelPool& docks,
-                const ShipyardModel& shipyard, const CashPersistence& cash)
-      : _tutorial(tutorial), _ships(ships), _docks(docks), _shipyard(shipyard), _cash(cash) {}
-  std::optional<NextStep> Now() const;  // none when all is built
+  struct Surroundings {
+    const TutorialPersistence& Tutorial;
+    const ShipModelPool& Ships;
+    const ShipsData& Data;
+    const ShipPerformance& Performance;
+    const DocksModelPool& Docks;
+    const NextDockModel& NextDock;
+    const ShipyardModel& Shipyard;
+    const CashPersistence& Cash;
+  };
+  explicit NextStepModel(const Surroundings& around) : _around(around) {}
+  std::optional<NextStep> Now() const;
   bool IsDone(const NextStep& step) const;
 
  private:
-  const ShipModel* First() const {  // null when all were sold
-    return _ships.ShipModels().Count() ? _ships.ShipModels()[0].get() : nullptr;
-  }
-  std::int32_t FirstLevel() const { return First() ? First()->Level.Level().Value() : 0; }
+  bool MissionsLead() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
+  std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> BestInvestment() const;
+  double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
+  float Saved(double price) const;
 
-  const TutorialPersistence& _tutorial;
-  const ShipModelPool& _ships;
-  const DocksModelPool& _docks;
-  const ShipyardModel& _shipyard;
-  const CashPersistence& _cash;
+  const Surroundings& _around;
 };
 
 }  // namespace varnholt

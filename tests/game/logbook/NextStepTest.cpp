@@ -1,4 +1,6 @@
+#include "game/idle/IdleCashPerSecondProvider.h"
 #include "game/logbook/NextStepModel.h"
+#include "game/shipyard/ShipyardShipModelPool.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
@@ -6,48 +8,87 @@ namespace {
 
 using Task = NextStep::Task;
 
-// Leads a new player through everything, one thing at a time.
-TEST_F(FleetGame, TheLogbookNamesTheNextStep) {
-  Context logbook("Logbook", _game.get());
-  logbook.Single<NextStepModel>();
-  const auto& done = logbook.Get<TutorialPersistence>();
-  const auto step = [&] { return *logbook.Get<NextStepModel>().Now(); };
-  const auto reach = [this](std::int32_t level) {
-    while (First().Level.Level().Value() < level) {
-      SetCash(First().Level.UpgradeCost());
-      First().Level.BuyUpgrade();
+class NextStepTest : public FleetGame {
+ protected:
+  NextStepTest() {
+    _logbook.Single<NextDockModel::Surroundings>();
+    _logbook.Single<NextDockModel>();
+    _logbook.Single<NextStepModel::Surroundings>();
+    _logbook.Single<NextStepModel>();
+  }
+  const NextStepModel& Steps() { return _logbook.Get<NextStepModel>(); }
+  NextStep Step() { return *Steps().Now(); }
+  const TutorialPersistence& Done() { return Get<TutorialPersistence>(); }
+  void Build(std::int32_t type) {
+    for (const auto& ship : Get<ShipyardShipModelPool>().ShipItemModels())
+      if (ship->ShipType() == type) ship->BuyShip();
+  }
+  // What the line says, as soon as there is enough gold.
+  void Follow(const NextStep& step) {
+    ShipModel* ship = Pool().GetShipModel(step.ShipId);
+    switch (step.What) {
+      case Task::UpgradeShip:
+      case Task::AutomateShip:
+        if (!ship->Level.CanUpgrade().Value()) return;
+        ship->Level.BuyUpgrade();
+        if (ship->Level.Level().Value() == ShipsData::RouteAutomationUnlocksAtLevel)
+          ship->ToggleIsAutomated();
+        return;
+      case Task::BuyDock:
+        if (Get<DocksModelPool>().CanBuy().Value()) Get<DocksModelPool>().BuyDock();
+        return;
+      case Task::BuildShipyard:
+        return Done().ShipyardBuilt().Set(true);
+      case Task::BuildShip:
+        return Build(step.ShipType);
+      case Task::SendShip:
+      case Task::AwaitShip:
+        return;
     }
-  };
+  }
 
-  EXPECT_EQ(step().What, Task::SendShip);
-  done.FirstShipSentOnRouteOnce().Set(true);
-  EXPECT_EQ(step().What, Task::UpgradeShip);
-  reach(2);
-  SetCash(Get<DocksModelPool>().DockPrice().Value() / 4);
-  EXPECT_EQ(step().What, Task::BuyDock);
-  EXPECT_NEAR(step().Progress, 0.25, 0.01);
+  Context _logbook{"Logbook", _game.get()};
+};
 
-  SetCash(Get<DocksModelPool>().DockPrice().Value());
-  const NextStep buyDock = step();
-  EXPECT_FALSE(logbook.Get<NextStepModel>().IsDone(buyDock));
-  Get<DocksModelPool>().BuyDock();
-  EXPECT_TRUE(logbook.Get<NextStepModel>().IsDone(buyDock));
-  EXPECT_EQ(step().What, Task::BuildShipyard);
-  done.ShipyardBuilt().Set(true);
-  EXPECT_EQ(step().What, Task::AutomateShip) << "there are no parts for another ship yet";
-  Get<ShipPartsPersistence>().GetShipParts(1).Set(1000);
-  EXPECT_EQ(step().What, Task::BuildShip);
-  EXPECT_EQ(step().ShipType, 1);
-  Get<ShipPartsPersistence>().GetShipParts(1).Set(0);
+TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
+  EXPECT_EQ(Step().What, Task::SendShip);
+  First().State.StartRoute();
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Play(45);
+  EXPECT_EQ(Step().What, Task::AwaitShip);
+  EXPECT_NEAR(Step().Progress, 0.5, 0.1);
+  Play(50);
+  Done().FirstShipReturnedOnce().Set(true);
+  const NextStep upgrade = Step();
+  EXPECT_EQ(upgrade.What, Task::UpgradeShip);
+  EXPECT_FALSE(Steps().IsDone(upgrade));
+  Follow(upgrade);
+  EXPECT_TRUE(Steps().IsDone(upgrade));
 
-  reach(10);
-  EXPECT_NEAR(step().Progress, 0.5, 0.01);
-  SetCash(Get<DocksModelPool>().DockPrice().Value());
-  EXPECT_EQ(step().What, Task::BuyDock) << "it can be had right now";
-  reach(20);
-  EXPECT_EQ(step().What, Task::BuyDock);
-  First().Sell();
-  EXPECT_EQ(step().What, Task::BuildShip) << "its parts are there";
+  Get<DocksPoolPersistence>().AddDock();
+  EXPECT_EQ(Step().What, Task::BuildShipyard);
+  Done().ShipyardBuilt().Set(true);
+  EXPECT_EQ(Step().What, Task::BuildShip);
+  EXPECT_EQ(Step().ShipType, 1);
+  Done().ShipBattlesTutorialComplete().Set(true);
+  EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+}
+
+// Without battles there are ships for four docks.
+TEST_F(NextStepTest, WhoFollowsIsRichAfterAnHour) {
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Done().FirstShipReturnedOnce().Set(true);
+  for (int second = 0; second < 3600; ++second) {
+    for (const auto& ship : Pool().ShipModels())
+      if (second % 3 == 0) ship->State.StartRoute();
+    Follow(Step());
+    if (second == 900) {
+      EXPECT_EQ(Get<DocksModelPool>().Count().Value(), 4);
+    }
+    Play(10);
+  }
+  EXPECT_GT(Get<IdleCashPerSecondProvider>().IdleCashPerSecond().Value(), 100);
+  for (const auto& dock : Get<DocksPoolPersistence>().DocksPool()) EXPECT_FALSE(dock->IsFree());
 }
 
 }  // namespace

@@ -1,0 +1,37 @@
+#pragma once
+#include <optional>
+
+#include "game/chests/FirstTimeUserFlowChestsModel.h"
+#include "game/docks/DocksModelPool.h"
+#include "game/fleet/ShipsPoolPersistence.h"
+#include "game/shipyard/AvailableShipsModel.h"
+
+namespace varnholt {
+
+// Knows whether the dock that is sold next would be of use.
+class NextDockModel {
+ public:
+  struct Surroundings {
+    const DocksModelPool& Docks;
+    const DocksData& Data;
+    const ShipsPoolPersistence& Ships;
+    const ShipsData& Types;
+    const AvailableShipsModel& Available;
+    ShipPartsPersistence& Parts;
+    const ShipBlueprintPersistence& Blueprints;
+    const FirstTimeUserFlowChestsModel& Gifts;
+    const ShipPartsGatchaData& Chests;
+  };
+  NextDockModel(IDisposer& life, const Surroundings& around);
+
+  // The best type of ship that could lie there. None: it would stay empty for now.
+  const IReadOnlyReactiveProperty<std::optional<std::int32_t>>& Ship() const { return _ship; }
+
+ private:
+  std::optional<std::int32_t> FindShip() const;
+
+  const Surroundings& _around;
+  IReadOnlyReactiveProperty<std::optional<std::int32_t>> _ship;
+};
+
+}  // namespace varnholt
