@@ -65,7 +65,7 @@ void Scheduler::Timer::OnEnd() {
 }
 
 void Scheduler::Wait(Timer& timer) {
-  timer.at = _due.emplace(timer.due, Ref<Timer>(&timer));
+  timer.at = _due.emplace(Moment(timer.due, timer.turn), Ref<Timer>(&timer));
   timer.waiting = true;
 }
 
@@ -81,11 +81,13 @@ Disposable Scheduler::Start(IDisposer& owner, Ref<Timer> timer) {
   return Disposable(timer.get());
 }
 
-Disposable Scheduler::Every(IDisposer& owner, std::int64_t first, std::int64_t period, Fn<void()> f) {
+Disposable Scheduler::Every(IDisposer& owner, std::int64_t first, std::int64_t period, Fn<void()> f,
+                            std::int32_t turn) {
   Ref<Timer> timer(new Timer(*this, std::move(f)));
   timer->period = std::max<std::int64_t>(0, period) * kMicroseconds;
   timer->due = _now + first * kMicroseconds;
   timer->frames = first > 0 ? 0 : 1;
+  timer->turn = turn;
   return Start(owner, timer);
 }
 
@@ -117,7 +119,8 @@ double Scheduler::RunFrame(double seconds) {
   for (auto& f : posted) Guarded(f);
 
   const double passed = std::clamp(seconds, 0.0, kLongestFrame) * _timeScale;
-  const std::int64_t until = _now + std::llround(passed * 1e6);
+  _passed += passed * 1e6;
+  const std::int64_t until = std::llround(_passed);
   for (const auto& timer : waiting) {
     if (timer->Ended()) continue;
     if (--timer->frames > 0) {
@@ -129,7 +132,7 @@ double Scheduler::RunFrame(double seconds) {
     timer->due = _now + timer->period;
     Wait(*timer);
   }
-  while (!_due.empty() && _due.begin()->first <= until) {
+  while (!_due.empty() && _due.begin()->first.first <= until) {
     Ref<Timer> timer = _due.begin()->second;
     _due.erase(_due.begin());
     timer->waiting = false;

@@ -26,6 +26,18 @@ TEST_F(SchedulerTest, RunsWhatIsDueInOrderOfTime) {
             "bcbxcbbcb");  // those of one moment in the order they began to wait
 }
 
+TEST_F(SchedulerTest, InOneMomentLowerTurnsComeFirst) {
+  _scheduler.Every(_life, 20, 20, Says("b"), 2);
+  _scheduler.Every(_life, 40, 40, Says("a"), 1);
+  _scheduler.RunFrame(0.1);
+  EXPECT_EQ(_heard, "babbab");
+}
+
+TEST_F(SchedulerTest, FramesAddUpWhateverTheirLength) {
+  for (int i = 0; i < 3'000; ++i) _scheduler.RunFrame(1. / 30);
+  EXPECT_EQ(_scheduler.GameTime(), TimeSpan::FromSeconds(100));
+}
+
 TEST_F(SchedulerTest, AFrameCountsAtMostATenthOfASecond) {
   _scheduler.Every(_life, 40, 40, Says("t"));
   _scheduler.RunFrame(3600);

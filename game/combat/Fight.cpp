@@ -1,0 +1,38 @@
+#include "game/combat/Fight.h"
+
+#include "base/container/OwnLife.h"
+
+namespace varnholt {
+
+CombatantModel& Fight::Add(const CombatantDto& ship, const IBattleShipStatsProvider& stats) {
+  // She may be taken out of the fight by somebody who is listening to her.
+  const auto combatant = Owned(new CombatantModel(*this, ship, stats), nullptr,
+                               [](void* gone) { delete static_cast<CombatantModel*>(gone); });
+  (ship.IsEnemy ? _enemy : _player).Add(combatant);
+  return *combatant;
+}
+
+void Fight::Remove(const CombatantModel& ship) { (ship.IsEnemy() ? _enemy : _player).Remove(ship); }
+
+void Fight::Start() {
+  _player.Count();
+  _battleStarted.OnNext();
+  for (const BattleFleet* fleet : {&_player, &_enemy})
+    fleet->Life().Subscribe(_life, [this](double life) {
+      if (life <= 0) Finish();
+    });
+  _time.NextFrame(_life, [this] {
+    for (const BattleFleet* fleet : {&_player, &_enemy})
+      for (const auto& ship : fleet->Ships())
+        if (!_isOver && ship->IsAlive()) ship->StartAttacking();
+  });
+}
+
+void Fight::Finish() {
+  if (std::exchange(_isOver, true)) return;
+  for (const BattleFleet* fleet : {&_player, &_enemy})
+    for (const auto& ship : fleet->Ships()) ship->StopAttacking();
+  _battleFinished.OnNext();
+}
+
+}  // namespace varnholt
