@@ -83,6 +83,7 @@ void HudController::ShowState() {
   HudState state = _around.Hud.HudState().Value();
   _views.Buttons.SetSettingsButtonVisible(state.Settings);
   _views.AdBubbles.SetState(state.AdBubbles);
+  _views.Counters.AdventureEvolution.SetCashText(LogText(_around.Adventure.CurrentEvolution));
   // What comes flying can be seen to arrive, whatever lies over the counters.
   for (const auto& flight : _flights) ItemFor(state, flight.first) = HudStateItem::Overlay;
   _views.Counters.SetState(state);

@@ -5,6 +5,7 @@
 
 #include "base/container/IInitializable.h"
 #include "game/balance/EnergyConfig.h"
+#include "game/battles/AdventureBattleSavegame.h"
 #include "game/boosts/BoostPool.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
@@ -35,6 +36,7 @@ class HudController final : public IInitializable {
     const EnergyPersistence& Energy;
     const EnergyConfig& EnergyRules;
     const CaptainCashPersistence& CaptainCash;
+    const AdventureBattleSavegame& Adventure;
     const IdleCashPerSecondProvider& IdleCash;
     const BoostPool& Boosts;
     const CurrencyParticleSystemTrigger& Particles;

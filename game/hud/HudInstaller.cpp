@@ -5,12 +5,14 @@
 #include "game/hud/BottomHudController.h"
 #include "game/hud/HudBubbles.h"
 #include "game/hud/HudController.h"
+#include "game/hud/MouseClickEffect.h"
 
 namespace varnholt {
 
 void InstallHud(Context& game) {
   game.Single<BottomHudAnimationTrigger>();
   game.Single<HudModel>().AtOnce();
+  game.Single<MouseClickEffect>();
   game.Single<HudView>();
   game.Single<CountersView>();
   game.Single<BottomHudView>();

@@ -10,7 +10,7 @@ HudModel::HudModel(IDisposer& life, const PanelManagementService& panels, const 
                    const TutorialPersistence& tutorial)
     : _panels(panels), _shop(shop), _tutorial(tutorial) {
   const auto& open = panels.OpenPanelViews();
-  MergeAsUnit(open.ObserveAdd(), open.ObserveRemove(), _inBattles, shop.IsUnlocked(),
+  MergeAsUnit(open.ObserveAdd(), open.ObserveRemove(), _inBattles, _onAdventureMap, shop.IsUnlocked(),
               tutorial.ShipBattlesOpenedAtLeastOnce(), tutorial.CaptainsBuildingOpenedAtLeastOnce())
       .Subscribe(life, [this] { Rebuild(); });
 }
@@ -33,6 +33,8 @@ void HudModel::Rebuild() {
     bottom = around.Bottom.value_or(bottom);
   }
   if (!_shop.IsUnlocked().Value()) hud.SuperCash = Hidden;
+  if (hud.AdventureEvolution != Hidden && !_onAdventureMap.Value())
+    hud.AdventureEvolution = hud.CaptainCash = Hidden;
   const bool inBattles = _inBattles.Value();
   _hud.Set(inBattles ? kNoHud : hud);
   _bottom.Set(inBattles ? kNoBottomHud : bottom);

@@ -19,6 +19,8 @@ class HudModel final : public IHudModel {
   const IReadOnlyReactiveProperty<BottomHudState>& BottomHud() const { return _bottom; }
   const IReadOnlyReactiveProperty<bool>& InBattles() const override { return _inBattles; }
   void SetInBattles(bool inBattles) override { _inBattles.Set(inBattles); }
+  // Of the two battle maps one shows what counts in adventures only. Say it when that map can be seen.
+  void SetOnAdventureMap(bool onAdventureMap) { _onAdventureMap.Set(onAdventureMap); }
 
  private:
   varnholt::HudState OverTheIsland() const;
@@ -29,7 +31,7 @@ class HudModel final : public IHudModel {
   const TutorialPersistence& _tutorial;
   ReactiveProperty<varnholt::HudState> _hud;
   ReactiveProperty<BottomHudState> _bottom;
-  ReactiveProperty<bool> _inBattles;
+  ReactiveProperty<bool> _inBattles, _onAdventureMap;
 };
 
 }  // namespace varnholt

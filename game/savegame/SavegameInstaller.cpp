@@ -33,6 +33,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::CaptainsPoolSavegame>(context);
   Section<&SavegameData::CaptainAssignmentsSavegame>(context);
   Section<&SavegameData::TutorialSavegame>(context);
+  Section<&SavegameData::AdventureBattleSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

@@ -80,6 +80,14 @@ TEST_F(HudModelTest, OnlyWhatThePlayerHasMetIsCounted) {
   EXPECT_EQ(island.CaptainCash, HudStateItem::HudOverlay);
   Open({HudState(), {}});
   EXPECT_EQ(shown(), HudState()) << "a panel has less room";
+
+  HudState map = kNoHud;
+  map.Energy = map.CaptainCash = map.AdventureEvolution = HudStateItem::HudOverlay;
+  Open({map, {}});
+  EXPECT_EQ(shown().CaptainCash, HudStateItem::Hidden) << "the saga pays none";
+  EXPECT_EQ(shown().Energy, HudStateItem::HudOverlay);
+  _hud.SetOnAdventureMap(true);
+  EXPECT_EQ(shown(), map);
 }
 
 }  // namespace
