@@ -16,7 +16,7 @@ class ChestRewardsPanelView final : public PanelView {
  public:
   ChestRewardsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
-  bool HoldsRewardsBack() const override { return true; }
+  bool HoldsQueueBack() const override { return true; }
 
   void ShowChest(std::int32_t chestId, const std::string& name);
   // `shown` is called when the card lies open; its bar still fills then.

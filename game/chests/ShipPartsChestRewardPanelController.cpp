@@ -3,14 +3,19 @@
 namespace varnholt {
 
 void ShipPartsChestRewardPanelController::Initialize() {
-  _around.Chests.ShowOverlay().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
+  _around.Chests.ChestOpened().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
     if (loot.RewardItems.empty()) return;
-    _loot = loot;
-    View().ShowChest(loot.ChestId, _around.Texts.Get(ShipPartsGatchaData::ChestLocaKey(loot.ChestId)));
-    Open();
-    ShowItem(0);
+    _around.Queue.Add([this, loot] {
+      _loot = loot;
+      Open();
+    });
   });
   OnClosed().Subscribe(_life, [this] { _step.Reset(); });
+}
+
+void ShipPartsChestRewardPanelController::Show(IDisposer&) {
+  View().ShowChest(_loot.ChestId, _around.Texts.Get(ShipPartsGatchaData::ChestLocaKey(_loot.ChestId)));
+  ShowItem(0);
 }
 
 void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {

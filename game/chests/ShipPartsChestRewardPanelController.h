@@ -1,9 +1,10 @@
 #pragma once
 #include "base/reactive/CustomLifecycle.h"
 #include "game/chests/ChestRewardsPanelView.h"
-#include "game/chests/ShipPartsChestPanelRewardModel.h"
+#include "game/chests/ShipPartsChestModel.h"
 #include "game/fleet/ShipsData.h"
 #include "game/panels/PanelController.h"
+#include "game/panels/PanelQueue.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/ShipyardPanelTrigger.h"
 #include "game/texts/LocalizationKeys.h"
@@ -15,7 +16,8 @@ namespace varnholt {
 class ShipPartsChestRewardPanelController final : public PanelController<ChestRewardsPanelView> {
  public:
   struct Surroundings {
-    const ShipPartsChestPanelRewardModel& Chests;
+    const ShipPartsChestModel& Chests;
+    PanelQueue& Queue;
     const ShipsData& Ships;
     const ShipSpritesConfig& Sprites;
     const LocalizationKeys& Texts;
@@ -31,7 +33,7 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
  private:
   static constexpr std::int64_t kDelayBeforeSkip = 200, kDelayBeforeClosingPanel = 1000;  // milliseconds
 
-  void InitializeView() override {}
+  void Show(IDisposer& open) override;
   void ShowItem(std::size_t index);
   void ShowOverview();
   void OnTap(std::int64_t afterMilliseconds, std::function<void()> then);

@@ -12,7 +12,7 @@ class IdleCashGainedPopupView final : public PanelView {
   IdleCashGainedPopupView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashGainedPopupView") {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
-  bool HoldsRewardsBack() const override { return true; }
+  bool HoldsQueueBack() const override { return true; }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
   void SetCash(const std::string& before, const std::string& after) {
     Part<Text>("CashBefore").SetText(before);

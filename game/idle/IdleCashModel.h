@@ -18,6 +18,7 @@ struct IdleCashPanelDto {
   std::int64_t RewardSeconds = 0;  // that earned something
   std::int64_t Seconds = 0;        // away
   std::int32_t BestShipType = 0;   // that earned most
+  bool operator==(const IdleCashPanelDto&) const = default;
 };
 
 // Income goes on while nobody plays. After a short absence it is simply there; after a longer one a panel has

@@ -1,5 +1,4 @@
 #pragma once
-#include <algorithm>
 #include <optional>
 
 #include "game/economy/CurrencyParticleSystemTrigger.h"
@@ -8,6 +7,7 @@
 #include "game/idle/IdleCashPanelView.h"
 #include "game/idle/IdleTexts.h"
 #include "game/panels/PanelController.h"
+#include "game/panels/PanelQueue.h"
 #include "game/ships/ShipSpritesConfig.h"
 
 namespace varnholt {
@@ -22,42 +22,32 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     const ShipSpritesConfig& Ships;
     CurrencyParticleSystemTrigger& Particles;
     const IdleTexts& Texts;
-    Scheduler& Frames;
+    PanelQueue& Queue;
   };
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
   void Initialize() override {
     _around.Idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
-      _absence = absence;
-      Welcome();
+      const bool isWaiting = _absence.Value().has_value();
+      _absence.Set(absence);
+      if (!isWaiting) _around.Queue.Add([this] { Open(); });
     });
-    constexpr std::int64_t kPause = 300;  // another reward may follow the one that was closed
-    _panels.PanelClosed().Subscribe(_life,
-                                    [this] { _around.Frames.After(_life, kPause, [this] { Welcome(); }); });
     OnClosed().Subscribe(_life, [this] {
+      _absence.Set({});
       _around.Idle.GiveIdleCash();
       _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);
     });
   }
 
  private:
-  void InitializeView() override {
-    View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
+  void Show(IDisposer& open) override {
+    View().Collect().OnClickAsObservable().Subscribe(open, [this] { Close(); });
+    // Who leaves once more before collecting is told of the longer absence.
+    _absence.Subscribe(open, [this](const auto& absence) { ShowAbsence(*absence); });
   }
 
-  // Rewards that are being celebrated come first.
-  void Welcome() {
-    const auto celebrates = [this](const PanelView* panel) {
-      return panel != &View() && panel->HoldsRewardsBack();
-    };
-    if (!_absence || std::ranges::any_of(_panels.OpenPanelViews(), celebrates)) return;
-    Show(*_absence);
-    _absence.reset();
-    Open();
-  }
-
-  void Show(const IdleCashPanelDto& absence) {
+  void ShowAbsence(const IdleCashPanelDto& absence) {
     View().ShowShip(_around.Ships.GetShipVisual(absence.BestShipType));
     View().SetCash(IdleTexts::Cash(absence.Cash));
     View().SetTimeAway(_around.Texts.OfflineTime(absence.Seconds));
@@ -75,7 +65,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
 
   const Surroundings& _around;
-  std::optional<IdleCashPanelDto> _absence;  // that the player has not been told of
+  ReactiveProperty<std::optional<IdleCashPanelDto>> _absence;  // that the player has not collected yet
 };
 
 }  // namespace varnholt

@@ -14,7 +14,7 @@ class IdleCashPanelView final : public PanelView {
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashPanelView"), _ship(Part("Ship")) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
-  bool HoldsRewardsBack() const override { return true; }
+  bool HoldsQueueBack() const override { return true; }
   void ShowShip(const ShipSprites& ship) { _ship.SetShipSpriteVisual(ship, FacingDirection::UpLeft, true); }
   void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }

@@ -1,5 +1,4 @@
 #pragma once
-#include "base/reactive/CustomLifecycle.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/ConfirmationView.h"
 #include "game/panels/PanelController.h"
@@ -11,37 +10,35 @@ class ConfirmationController final : public PanelController<ConfirmationView> {
  public:
   ConfirmationController(IDisposer& life, const Lazy<ConfirmationView>& view, const PanelFramework& framework,
                          const ConfirmationService& confirmations)
-      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _confirmations(confirmations),
-        _question(life) {}
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _confirmations(confirmations) {}
   void Initialize() override {
-    _confirmations.OnNextConfirmationPanel().Subscribe(
-        _life, [this](const ConfirmationDto& question) { ShowPanel(question); });
+    _confirmations.OnNextConfirmationPanel().Subscribe(_life, [this](const ConfirmationDto& question) {
+      _question = question;
+      Open();
+    });
   }
 
  private:
-  void InitializeView() override {}
-
-  void ShowPanel(const ConfirmationDto& question) {
-    _question.Reset();
-    View().SetDescriptionText(question.DescriptionText);
-    View().SetConfirmationText(question.ConfirmationText);
-    // One answer: a second tap, while the panel leaves, must not buy a second time.
-    View().ConfirmButton().OnClickAsObservable().Subscribe(_question,
-                                                           [this, confirm = question.ConfirmationAction] {
-                                                             _question.Reset();
-                                                             Close();
-                                                             confirm();
-                                                           });
-    View().OnCloseButton().Subscribe(_question, [this, cancel = question.OnCancel] {
-      _question.Reset();
-      if (cancel) cancel();
+  void InitializeView() override {
+    View().OnCloseButton().Subscribe(_life, [this] { Answer(_question.OnCancel); });
+  }
+  void Show(IDisposer& open) override {
+    View().SetDescriptionText(_question.DescriptionText);
+    View().SetConfirmationText(_question.ConfirmationText);
+    View().ConfirmButton().OnClickAsObservable().Subscribe(open, [this] {
+      Close();
+      Answer(_question.ConfirmationAction);
     });
-    Open();
+  }
+  // Once: the answer may ask the next question.
+  void Answer(const std::function<void()>& action) {
+    const auto answer = action;
+    _question = {};
+    if (answer) answer();
   }
 
   const ConfirmationService& _confirmations;
-  CustomLifecycle _question;
+  ConfirmationDto _question;
 };
 
 }  // namespace varnholt

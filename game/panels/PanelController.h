@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "base/container/Lazy.h"
+#include "base/reactive/CustomLifecycle.h"
 #include "game/panels/PanelManagementService.h"
 #include "game/panels/PanelRequests.h"
 
@@ -17,13 +18,20 @@ struct PanelFramework {
 };
 
 // The controller of one panel. Its view is built when it opens for the first time; InitializeView then fills
-// it and listens to its buttons.
+// it once with what stays. Show is called each time the panel opens, also for something else while it is
+// open: what is begun there with `open` as its owner falls silent when the panel closes.
 template <class TView>
 class PanelController : public IInitializable {
  public:
   PanelController(IDisposer& life, const Lazy<TView>& view, const PanelFramework& framework,
                   PanelOpenStrategy strategy)
-      : _life(life), _panels(framework.Panels), _lazyView(view), _framework(framework), _strategy(strategy) {
+      : _life(life),
+        _panels(framework.Panels),
+        _lazyView(view),
+        _framework(framework),
+        _strategy(strategy),
+        _open(life) {
+    OnClosed().Subscribe(life, [this] { _open.Reset(); });
     framework.OpenPanels.ObservePanelOpen<TView>().Subscribe(life, [this] { Open(); });
   }
   void Initialize() override {}
@@ -31,6 +39,8 @@ class PanelController : public IInitializable {
   void Open() {
     PanelView& view = View();
     if (_strategy == PanelOpenStrategy::OpenAndCloseAllOthers) _panels.CloseAllPanels();
+    _open.Reset();
+    Show(_open);
     _panels.OpenPanel(view, _strategy == PanelOpenStrategy::ReplaceTopMostPanel);
   }
   void Close() {
@@ -46,7 +56,8 @@ class PanelController : public IInitializable {
     InitializeView();
     return *_view;
   }
-  virtual void InitializeView() = 0;
+  virtual void InitializeView() {}
+  virtual void Show(IDisposer& /*open*/) {}
 
   // Whoever closed it.
   Observable<std::type_index> OnClosed() const { return ForPanel<TView>(_panels.PanelClosed()); }
@@ -59,6 +70,7 @@ class PanelController : public IInitializable {
   const PanelFramework& _framework;
   const PanelOpenStrategy _strategy;
   TView* _view = nullptr;
+  CustomLifecycle _open;
 };
 
 }  // namespace varnholt

@@ -32,6 +32,7 @@ PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, co
       _stage(stage),
       _tweens(loader.Tools().tweens),
       _canvas(canvas),
+      _layer(canvas.Layer()),
       _panelRoot(Part("PanelRoot")),
       _closeBackground(Root().Find("CloseBackground")) {
   SetVisible(false);
@@ -41,7 +42,8 @@ PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, co
       node->Get<ReactiveButton>()->OnClickAsObservable().Subscribe(life, [this] { _onCloseButton.OnNext(); });
 }
 
-void PanelView::Open() {
+void PanelView::Open(const PanelView* below) {
+  _stage.MoveTo(below ? std::max(_layer, below->_canvas.Layer()) : _layer, _canvas);
   _stage.BringToFront(_canvas);
   SetVisible(true);
   _panelRoot.SetScale({});

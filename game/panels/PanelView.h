@@ -19,10 +19,10 @@ class PanelView : public View {
   const Observable<Unit>& OnCloseButton() const { return _onCloseButton; }
   // Each panel says it: {} leaves everything as it is, {HudState(), BottomHudState()} is what most do.
   virtual AroundPanel Around() const = 0;
-  // Whether rewards wait until it is closed.
-  virtual bool HoldsRewardsBack() const { return false; }
+  // Whether what opens by itself waits until it is closed.
+  virtual bool HoldsQueueBack() const { return false; }
   // Only PanelManagementService calls these two: it knows which panels are open.
-  void Open();
+  void Open(const PanelView* below);
   void Close();
 
  protected:
@@ -36,6 +36,7 @@ class PanelView : public View {
   Stage& _stage;
   Tweens& _tweens;
   Canvas& _canvas;
+  const SortingLayer _layer;
   Node& _panelRoot;
   Node* _closeBackground;
   Subject<Unit> _onCloseButton;

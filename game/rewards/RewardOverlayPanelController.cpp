@@ -6,23 +6,31 @@
 
 namespace varnholt {
 
-void RewardOverlayPanelController::DisplayReward(const RewardOverlayDto& reward) {
-  _current.Reset();
-  View().Reset();
-  View().SetTitle(reward.HeaderText);
-  View().SetDescription(reward.DescriptionText);
-  View().SetTapToText(reward.TapToText.empty() ? _texts.Get("TapToContinue") : reward.TapToText);
-  ShowContent(reward);
-  Open();
-  View().Celebrate();
-  _scheduler.After(_current, kDelayToClose, [this] {
-    View().TapToClose().OnClickAsObservable().First().Subscribe(_current, [this] { Close(); });
+void RewardOverlayPanelController::Initialize() {
+  _rewards.ShowOverlay().Subscribe(_life, [this](const RewardOverlayDto& reward) {
+    _queue.Add([this, reward] {
+      _reward = reward;
+      Open();
+    });
   });
 }
 
-void RewardOverlayPanelController::ShowContent(const RewardOverlayDto& reward) {
-  const auto* const sprite = std::get_if<std::string>(&reward.RewardOverlayContent);
-  switch (reward.RewardType) {
+void RewardOverlayPanelController::Show(IDisposer& open) {
+  constexpr std::int64_t kDelayToClose = 700;  // milliseconds: nobody taps it away unseen
+  View().Reset();
+  View().SetTitle(_reward.HeaderText);
+  View().SetDescription(_reward.DescriptionText);
+  View().SetTapToText(_reward.TapToText.empty() ? _texts.Get("TapToContinue") : _reward.TapToText);
+  ShowContent();
+  View().Celebrate();
+  _scheduler.After(open, kDelayToClose, [this, &open] {
+    View().TapToClose().OnClickAsObservable().Subscribe(open, [this] { Close(); });
+  });
+}
+
+void RewardOverlayPanelController::ShowContent() {
+  const auto* const sprite = std::get_if<std::string>(&_reward.RewardOverlayContent);
+  switch (_reward.RewardType) {
     case RewardOverlayType::SimpleReward:
       View().SetItemSprite(sprite ? *sprite : "");
       break;
@@ -35,7 +43,7 @@ void RewardOverlayPanelController::ShowContent(const RewardOverlayDto& reward) {
       break;
     case RewardOverlayType::BlueprintUnlocked: {
       const Node& blueprint = View().SetCustomTemplate("RewardBlueprint");
-      if (const auto* const shipType = std::get_if<std::int32_t>(&reward.RewardOverlayContent))
+      if (const auto* const shipType = std::get_if<std::int32_t>(&_reward.RewardOverlayContent))
         ShipVisualUiView(*blueprint.Find("Ship")).SetShipSpriteVisual(_ships.GetShipVisual(*shipType));
       break;
     }

@@ -1,7 +1,7 @@
 #pragma once
-#include "base/reactive/CustomLifecycle.h"
 #include "game/panels/PanelController.h"
-#include "game/rewards/RewardOverlayModel.h"
+#include "game/panels/PanelQueue.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/rewards/RewardOverlayPanelView.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/texts/LocalizationKeys.h"
@@ -12,31 +12,27 @@ namespace varnholt {
 class RewardOverlayPanelController final : public PanelController<RewardOverlayPanelView> {
  public:
   RewardOverlayPanelController(IDisposer& life, const Lazy<RewardOverlayPanelView>& view,
-                               const PanelFramework& framework, const RewardOverlayModel& model,
-                               const ShipSpritesConfig& ships, Scheduler& scheduler,
+                               const PanelFramework& framework, const IRewardOverlayTrigger& rewards,
+                               PanelQueue& queue, const ShipSpritesConfig& ships, Scheduler& scheduler,
                                const LocalizationKeys& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _model(model),
+        _rewards(rewards),
+        _queue(queue),
         _ships(ships),
         _scheduler(scheduler),
-        _texts(texts),
-        _current(life) {}
-  void Initialize() override {
-    _model.ShowOverlay().Subscribe(_life, [this](const RewardOverlayDto& reward) { DisplayReward(reward); });
-  }
+        _texts(texts) {}
+  void Initialize() override;
 
  private:
-  static constexpr std::int64_t kDelayToClose = 700;  // milliseconds: nobody taps it away unseen
+  void Show(IDisposer& open) override;
+  void ShowContent();
 
-  void InitializeView() override {}
-  void DisplayReward(const RewardOverlayDto& reward);
-  void ShowContent(const RewardOverlayDto& reward);
-
-  const RewardOverlayModel& _model;
+  const IRewardOverlayTrigger& _rewards;
+  PanelQueue& _queue;
   const ShipSpritesConfig& _ships;
   Scheduler& _scheduler;
   const LocalizationKeys& _texts;
-  CustomLifecycle _current;
+  RewardOverlayDto _reward;  // that is shown
 };
 
 }  // namespace varnholt

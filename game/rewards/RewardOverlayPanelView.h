@@ -11,7 +11,7 @@ class RewardOverlayPanelView final : public PanelView {
  public:
   RewardOverlayPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
   AroundPanel Around() const override { return {}; }
-  bool HoldsRewardsBack() const override { return true; }
+  bool HoldsQueueBack() const override { return true; }
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }

@@ -9,7 +9,6 @@ namespace varnholt {
 void InstallRewards(Context& savegame) { savegame.Single<RewardOverlayTrigger>(); }
 
 void InstallRewardViews(Context& game) {
-  game.Single<RewardOverlayModel>();
   game.Single<RewardOverlayPanelView>();
   game.Single<RewardOverlayPanelController>();
 }
