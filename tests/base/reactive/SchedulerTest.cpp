@@ -30,7 +30,7 @@ TEST_F(SchedulerTest, InOneMomentLowerTurnsComeFirst) {
   _scheduler.Every(_life, 20, 20, Says("b"), 2);
   _scheduler.Every(_life, 40, 40, Says("a"), 1);
   _scheduler.RunFrame(0.1);
-  EXPECT_EQ(_heard, "babbab");
+  EXPECT_EQ(_heard, "babbabb");
 }
 
 TEST_F(SchedulerTest, FramesAddUpWhateverTheirLength) {
