@@ -1,5 +1,8 @@
 #include "game/hud/CountersView.h"
 
+#include "engine/scene/Picture.h"
+#include "engine/text/Letters.h"
+
 namespace varnholt {
 
 CountersView::CountersView(IDisposer& life, Stage& stage, const ViewLoader& loader)
@@ -13,6 +16,7 @@ CountersView::CountersView(IDisposer& life, Stage& stage, const ViewLoader& load
       AdventureEvolution(Part("AdventureEvolution")),
       Boost(Part("Boost")),
       _stage(stage),
+      _sprites(loader.Tools().letters.sprites),
       _wallet(Part("Wallet")),
       _secondRow(_wallet.Position()) {}
 
@@ -24,9 +28,17 @@ void CountersView::SetEarnsAway(bool earns) {
   _earnsAway = earns;
   Arrange();
 }
+void CountersView::SetIncomeIcon(const std::string& sprite) {
+  Part<Picture>("IdleCash/Icon").Show(_sprites.Find(sprite));
+}
 void CountersView::SetBoosted(bool boosted) {
   _boosted = boosted;
   Arrange();
+}
+
+void CountersView::SetNextEnergy(const std::string& time) {
+  Part("Energy/Countdown").SetVisible(!time.empty());
+  Part<Text>("Energy/Countdown/Text").SetText(time);
 }
 
 void CountersView::Arrange() {

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/render/ISprites.h"
 #include "game/hud/HudLayers.h"
 #include "game/hud/ResourcesHudView.h"
 
@@ -11,7 +12,9 @@ class CountersView final : public View {
 
   void SetState(const HudState& state);
   void SetEarnsAway(bool earns);  // without it there is nothing to show
+  void SetIncomeIcon(const std::string& sprite);
   void SetBoosted(bool boosted);
+  void SetNextEnergy(const std::string& time);  // none while there is enough
 
   ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution, Boost;
 
@@ -19,6 +22,7 @@ class CountersView final : public View {
   void Arrange();
 
   Stage& _stage;
+  const ISprites& _sprites;
   Node& _wallet;
   const Vec2 _secondRow;
   HudState _state;

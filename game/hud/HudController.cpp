@@ -1,7 +1,9 @@
 #include "game/hud/HudController.h"
 
+#include <bit>
 #include <ranges>
 
+#include "game/hud/HudSpriteConfig.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/texts/UpdateOnCurrentLanguage.h"
 
@@ -19,6 +21,12 @@ HudStateItem& ItemFor(HudState& state, CurrencyType currency) {
     default:
       return state.Cash;
   }
+}
+
+// Each doubles the time for which ships work on alone.
+std::int32_t Extensions(std::int64_t maxIdleTime) {
+  const auto times = static_cast<std::uint64_t>(maxIdleTime / MaxIdleTimeProvider::kDefaultIdleTime);
+  return static_cast<std::int32_t>(std::bit_width(times)) - 1;
 }
 
 std::string BoostText(double factor, std::int64_t secondsLeft) {
@@ -72,6 +80,14 @@ void HudController::ShowIncome() {
         counters.SetEarnsAway(cash > 0);
         counters.IdleCash.SetCashText(_around.Texts.PerSecond(cash));
       });
+  _around.MaxIdleTime.MaxIdleTime().Subscribe(_life, [&counters](std::int64_t seconds) {
+    counters.SetIncomeIcon(HudSpriteConfig::GetIdleCashIcon(Extensions(seconds)));
+  });
+  CombineLatest(_around.EnergyGrowth.MaxEnergy(), _around.EnergyGrowth.SecondsTillNextRecharge(),
+                [](bool isFull, std::int64_t seconds) {
+                  return isFull || seconds <= 0 ? "" : LocalizationKeys::NextEnergyRecharge(seconds);
+                })
+      .Subscribe(_life, [&counters](const std::string& time) { counters.SetNextEnergy(time); });
   CombineLatest(_around.Boosts.BoostFactor(), _around.Boosts.SmallestTimeRemaining(), &BoostText)
       .Subscribe(_life, [&counters](const std::string& boost) {
         counters.SetBoosted(!boost.empty());

@@ -10,7 +10,7 @@
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
-#include "game/economy/EnergyPersistence.h"
+#include "game/economy/EnergyModel.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/hud/CountersView.h"
 #include "game/hud/CurrencyHudController.h"
@@ -19,6 +19,7 @@
 #include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
 #include "game/idle/IdleCashPerSecondProvider.h"
+#include "game/idle/MaxIdleTimeProvider.h"
 #include "game/panels/PanelRequests.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/texts/LocalizationKeys.h"
@@ -35,9 +36,11 @@ class HudController final : public IInitializable {
     const SuperCashPersistence& SuperCash;
     const EnergyPersistence& Energy;
     const EnergyConfig& EnergyRules;
+    const EnergyModel& EnergyGrowth;
     const CaptainCashPersistence& CaptainCash;
     const AdventureBattleSavegame& Adventure;
     const IdleCashPerSecondProvider& IdleCash;
+    const MaxIdleTimeProvider& MaxIdleTime;
     const BoostPool& Boosts;
     const CurrencyParticleSystemTrigger& Particles;
     const CurrencyHudController::Surroundings& Counting;

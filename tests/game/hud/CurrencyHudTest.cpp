@@ -2,6 +2,7 @@
 #include "game/hud/CountersView.h"
 #include "game/hud/CurrencyHudController.h"
 #include "game/shop/ShopTrigger.h"
+#include "tests/support/Allocations.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
@@ -50,6 +51,22 @@ TEST_F(CurrencyHudTest, WhatComesFlyingCountsOnceItArrives) {
   _counter.ReceiveParticle();
   Wait(0.7);
   EXPECT_EQ(shown(), "200");
+}
+
+TEST_F(CurrencyHudTest, NothingIsDoneWhileNothingChanges) {
+  Canvas& canvas = *_counters.Root().OnCanvas();
+  _counters.SetState(HudState());
+  Wait(0.1);
+  canvas.Drawn();
+  const std::uint64_t version = canvas.Version();
+  const std::int64_t before = allocations;
+  for (int frame = 0; frame < 10; ++frame) {
+    _engine.Frame(0.01);
+    _counters.SetState(HudState());
+    canvas.Drawn();
+  }
+  EXPECT_EQ(allocations, before);
+  EXPECT_EQ(canvas.Version(), version);
 }
 
 TEST_F(CurrencyHudTest, TheWayToTheShopOpensWithIt) {
