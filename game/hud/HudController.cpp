@@ -45,7 +45,9 @@ void HudController::Initialize() {
       _life, [this](bool waits) { _views.Buttons.SetSettingsNotification(waits); });
   CountCurrencies();
   ShowIncome();
-  _around.Hud.HudState().Subscribe(_life, [this] { ShowState(); });
+  MergeAsUnit(_around.Hud.HudState(), _around.OpenedPanels.PanelClosed()).Subscribe(_life, [this] {
+    ShowState();
+  });
   _around.Hud.InBattles().Subscribe(_life, [this](bool fights) { _views.Bubbles.SetVisible(!fights); });
   _around.Particles.OnTriggered().Subscribe(_life, [this](CurrencyType currency) { PlayFor(currency); });
 }
@@ -100,9 +102,17 @@ void HudController::ShowState() {
   _views.Buttons.SetSettingsButtonVisible(state.Settings);
   _views.AdBubbles.SetState(state.AdBubbles);
   _views.Counters.AdventureEvolution.SetCashText(LogText(_around.Adventure.CurrentEvolution));
-  // What comes flying can be seen to arrive, whatever lies over the counters.
-  for (const auto& flight : _flights) ItemFor(state, flight.first) = HudStateItem::Overlay;
+  // What comes flying can be seen to arrive: over a reward that is its counter alone.
+  const bool covered = AreCountersCovered();
+  if (covered && !_flights.empty()) state = kNoHud;
+  for (const auto& flight : _flights)
+    ItemFor(state, flight.first) = covered ? HudStateItem::Overlay : HudStateItem::HudOverlay;
   _views.Counters.SetState(state);
+}
+
+bool HudController::AreCountersCovered() const {
+  const auto& panels = _around.OpenedPanels.OpenPanelViews();
+  return panels.Count() > 0 && panels.Peek()->Root().OnCanvas()->Layer() == SortingLayer::Overlay;
 }
 
 void HudController::PlayFor(CurrencyType currencyType) {

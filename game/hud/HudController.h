@@ -47,6 +47,7 @@ class HudController final : public IInitializable {
     const LocalizationKeys& Texts;
     const SettingsNotification& Settings;
     OpenPanelService& Panels;
+    const PanelManagementService& OpenedPanels;
     Scheduler& Time;
   };
   struct Views {
@@ -64,6 +65,7 @@ class HudController final : public IInitializable {
   void CountCurrencies();
   void ShowIncome();
   void ShowState();
+  bool AreCountersCovered() const;
   void PlayFor(CurrencyType currencyType);
 
   IDisposer& _life;
