@@ -39,6 +39,10 @@ void ShipyardShipController::ShowValues() {
   _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
   _view.SetSailTimeValue(ShipyardTexts::SailTime(seconds));
   _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
+  _view.SetHealthValue(NumberFormatter::MinifyFormat(_around.Data.GetHealth(type, 1)));
+  _view.SetAttackValue(NumberFormatter::MinifyFormat(_around.Data.GetDamage(type, 1)));
+  _view.SetDamageValue(_around.Texts.PerSecond(_around.Data.GetDps(type, 1)));
+  _view.SetReloadValue(_around.Texts.Seconds(_around.Data.GetAttackFrequencyInSeconds(type, 1)));
   _view.SetLockedRequirement(Requirement());
 }
 

@@ -18,6 +18,10 @@ class ShipyardShipItemView final : public View {
   void SetCapacityValue(const std::string& text) { Part<Text>("CapacityValue/Value").SetText(text); }
   void SetSailTimeValue(const std::string& text) { Part<Text>("SailTimeValue/Value").SetText(text); }
   void SetProductionValue(const std::string& text) { Part<Text>("ProductionValue/Value").SetText(text); }
+  void SetHealthValue(const std::string& text) { Part<Text>("HealthValue/Value").SetText(text); }
+  void SetAttackValue(const std::string& text) { Part<Text>("AttackValue/Value").SetText(text); }
+  void SetDamageValue(const std::string& text) { Part<Text>("DamageValue/Value").SetText(text); }
+  void SetReloadValue(const std::string& text) { Part<Text>("ReloadValue/Value").SetText(text); }
   void SetCards(const std::string& text, float progress) {
     Part<Text>("CardsValue").SetText(text);
     Part<ProgressBar>("CardsProgress").SetValue(progress);
