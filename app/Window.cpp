@@ -42,12 +42,14 @@ Window::Window(const Display&, Device& device, const Options& options) : _device
   Fit();
 }
 
-void Window::Fit() {
+bool Window::Fit() {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(_sdl.get(), &width, &height);
   const Vec2 pixels{static_cast<float>(width), static_cast<float>(height)};
   Stage& stage = _device.Running().stage;
-  if (pixels != stage.Pixels() && width > 0 && height > 0) stage.Resize(pixels);
+  if (pixels == stage.Pixels() || width <= 0 || height <= 0) return false;
+  stage.Resize(pixels);
+  return true;
 }
 
 Vec2 Window::At(int x, int y) const {
@@ -116,10 +118,10 @@ bool Window::Frame(std::optional<double> seconds) {
   const double slept = (_clock - before).TotalSeconds() - passed;
   if (!seconds && slept > kNap && !_device.Running().InBackground()) _device.WakeUp(before);
 
-  Fit();
-
+  // Fingers wait for the next frame when this one puts everything into another place.
   SDL_Event event;
-  while (SDL_PollEvent(&event)) Take(event, passed);
+  if (!Fit())
+    while (SDL_PollEvent(&event)) Take(event, passed);
   _device.Frame(passed);
 
   if (!_renderer || _run != _device.Run()) {

@@ -27,7 +27,7 @@ class Window {
   bool Frame(std::optional<double> seconds = {});
 
  private:
-  void Fit();  // the game fills the window
+  bool Fit();  // the game fills the window; true when its size has changed
   void Take(const SDL_Event& event, double seconds);
   Vec2 At(int x, int y) const;  // in the game's pixels
 
