@@ -7,6 +7,7 @@
 #include "game/harbour/DockModel.h"
 #include "game/harbour/DockTutorialModel.h"
 #include "game/harbour/HarbourTexts.h"
+#include "game/harbour/NextDockModel.h"
 #include "game/island/DockView.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelManagementService.h"
@@ -27,6 +28,7 @@ class DockController {
     const FirstTimeUserFlowChestsModel& Chests;
     const IRewardOverlayTrigger& Rewards;
     const DockTutorialModel& Tutorial;
+    const NextDockModel& NextDock;
     const TutorialArrowController::Factory& Arrows;
     PanelManagementService& Panels;
     GameCameraModel& Camera;
