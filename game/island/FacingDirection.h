@@ -18,6 +18,11 @@ constexpr bool IsMirrored(FacingDirection facing) {
   return facing == FacingDirection::UpLeft || facing == FacingDirection::DownRight;
 }
 
+// The next one as she turns round.
+constexpr FacingDirection TurnedAside(FacingDirection facing) {
+  return static_cast<FacingDirection>((static_cast<std::int32_t>(facing) + 1) % 4);
+}
+
 inline FacingDirection ToFourWayFacingDirection(Vec2 direction) {
   const double angle = std::atan2(direction.y, direction.x), quarter = std::numbers::pi / 2;
   if (angle >= 0) return angle < quarter ? FacingDirection::UpRight : FacingDirection::UpLeft;

@@ -17,7 +17,8 @@ class ShipPicture {
   void Show(const ShipSprites& ship);
   void Turn(FacingDirection facing);
   void SetLevel(std::int32_t level);
-  void SetCargoVisible(bool visible);
+  void SetCargoVisible(bool visible) { SetCargo(visible ? 1.f : 0.f); }
+  void SetCargo(float alpha);
   void SetColor(Color color);  // of all of her
   // The light around her; at first there is none.
   void SetGlow(Color color);
@@ -29,7 +30,7 @@ class ShipPicture {
   const ShipSprites* _ship = nullptr;
   FacingDirection _facing = FacingDirection::DownLeft;
   ShipDress _dress;
-  bool _cargoVisible = false;
+  float _cargo = 0;
   Color _color, _glow{0, 0, 0, 0};
   std::array<Picture*, static_cast<std::size_t>(ShipLayer::Count)> _layers{};
 };

@@ -5,18 +5,17 @@
 
 namespace varnholt {
 
-// Tells a newcomer what to do with the first ship.
+// Tells the player which ships wait, and a newcomer what to do with the first one.
 class ShipTutorialModel final : public IInitializable {
  public:
   static constexpr std::string_view kTutorialShipId = "FirstShip";
 
-  ShipTutorialModel(IDisposer& life, const ShipModel& ship, const ShipsPoolPersistence& ships,
-                    const TutorialPersistence& tutorial)
-      : _life(life), _ship(ship), _ships(ships), _tutorial(tutorial) {}
+  ShipTutorialModel(IDisposer& life, const ShipModel& ship, const TutorialPersistence& tutorial)
+      : _life(life), _ship(ship), _tutorial(tutorial) {}
   void Initialize() override;
 
-  // The first ship shines while it is the only one.
-  bool ShouldDisplayHint() const { return _ship.Id() == kTutorialShipId && _ships.ShipsCount().Value() < 2; }
+  // A ship that lies in port until the player sends her shines.
+  bool ShouldDisplayHint() const { return !_ship.IsAutomated().Value(); }
   // Until it has sailed once, a finger shows where to tap.
   bool ShouldDisplayTutorialOnFirstShip() const { return !_tutorial.FirstShipSentOnRouteOnce().Value(); }
   // The finger comes back when the ship has been idle for a while, until the first crew sails by itself.
@@ -27,7 +26,6 @@ class ShipTutorialModel final : public IInitializable {
  private:
   IDisposer& _life;
   const ShipModel& _ship;
-  const ShipsPoolPersistence& _ships;
   const TutorialPersistence& _tutorial;
 };
 

@@ -21,15 +21,45 @@ void ShipVisualView::SetShipSpriteVisual(const ShipSprites& ship) {
   _ship.Show(ship);
 }
 
+// Right about she turns in two steps: in one it would look like a flip.
 void ShipVisualView::AdjustShipFacingDirection(FacingDirection facing) {
-  _ship.Turn(facing);
-  const float size = _sprites ? WakeSize(*_sprites) : 1;
-  const bool right = facing == FacingDirection::UpRight || facing == FacingDirection::DownRight;
-  _trail.SetScale({right ? size : -size, FacesUp(facing) ? size : -size});
+  constexpr float kStep = 0.12f;  // seconds
+  const FacingDirection aside = TurnedAside(_facing);
+  const bool rightAbout = facing == TurnedAside(aside);
+  _facing = facing;
+  if (_sails) PlaceTrail();  // the last of it stays where she came from
+  _ship.Turn(rightAbout ? aside : facing);
+  _turning.Set({});
+  if (rightAbout) _turning.Set(_tweens.Play(_hull.Life()))->Wait(kStep).Then([this] { _ship.Turn(_facing); });
 }
 
 void ShipVisualView::SetTrailVisible(bool visible) {
-  _trailTween.Set(_tweens.Play(_trail.Life()))->Append(0.6f, FadeTo(_trail, visible ? 1 : 0));
+  _sails = visible;
+  const Ref<Tween> tween = _trailTween.Set(_tweens.Play(_trail.Life()));
+  tween->Append(0.6f, FadeTo(_trail, visible ? 1 : 0));
+  if (!visible) return;
+  constexpr float kWhole = 2.2f;  // seconds until the wake is as long as it gets
+  tween->Insert(0, kWhole,
+                Count(0.1f, 1,
+                      [this](float length) {
+                        _trailLength = length;
+                        PlaceTrail();
+                      }),
+                Ease::InQuad);
+}
+
+void ShipVisualView::PlaceTrail() {
+  const float size = (_sprites ? WakeSize(*_sprites) : 1) * _trailLength;
+  const bool right = _facing == FacingDirection::UpRight || _facing == FacingDirection::DownRight;
+  _trail.SetScale({right ? size : -size, FacesUp(_facing) ? size : -size});
+}
+
+void ShipVisualView::RewardFxVisible(bool visible) {
+  const float cargo = visible ? 1 : 0;
+  if (std::exchange(_cargo, cargo) == cargo) return;
+  _cargoTween.Set(_tweens.Play(_hull.Life()))->Append(0.4f, Count(1 - cargo, cargo, [this](float alpha) {
+                                                        _ship.SetCargo(alpha);
+                                                      }));
 }
 
 // Both lamps shine around her; being selected outshines being ready.

@@ -15,8 +15,8 @@ class ShipVisualView {
   void SetShipSpriteVisual(const ShipSprites& ship);
   void SetLevel(std::int32_t level) { _ship.SetLevel(level); }
   void AdjustShipFacingDirection(FacingDirection facing);
-  void RewardFxVisible(bool visible) { _ship.SetCargoVisible(visible); }  // what she brings home
-  void SetTrailVisible(bool visible);
+  void RewardFxVisible(bool visible);  // what she brings home
+  void SetTrailVisible(bool visible);  // while she sails; her wake grows as she gets on
   void TurnInnerGlowOn(bool on) { Light(_glow, on, Color::Rgb(0xFFF3A0)); }    // she is selected
   void TurnShinnyEffect(bool on) { Light(_shine, on, Color::Rgb(0xFFFFFF)); }  // she can be tapped
 
@@ -26,6 +26,7 @@ class ShipVisualView {
     Color color;
   };
   void Light(Lamp& lamp, bool on, Color color);
+  void PlaceTrail();
 
   Node &_hull, &_trail;
   Tweens& _tweens;
@@ -33,7 +34,10 @@ class ShipVisualView {
   const ShipSprites* _sprites = nullptr;
   Lamp _glow, _shine;
   float _alpha = 0;  // of the light
-  SerialDisposable _lightTween, _trailTween;
+  FacingDirection _facing = FacingDirection::DownLeft;
+  bool _sails = false;
+  float _trailLength = 0, _cargo = 0;  // 0..1
+  SerialDisposable _lightTween, _trailTween, _cargoTween, _turning;
 };
 
 }  // namespace varnholt
