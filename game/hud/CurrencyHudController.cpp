@@ -8,7 +8,8 @@ CurrencyHudController::CurrencyHudController(IDisposer& life, const ResourcesHud
                                              const CurrencyPersistence& currency, Format format,
                                              ShopCategoryType shelf, const Surroundings& around)
     : _life(life), _view(view), _currency(currency), _format(std::move(format)), _tweens(around.Tweening) {
-  Show(currency.Amount().Value());
+  _shown = currency.Amount().Value();
+  around.Texts.Language().Subscribe(life, [this] { Show(_shown); });
   currency.Amount().Skip(1).Subscribe(life, [this](double amount) { CountTo(amount); });
   _view.GoToShopButton().OnClickAsObservable().Subscribe(
       life, [&shop = around.Shop, shelf] { shop.OpenShopSubject().OnNext(shelf); });

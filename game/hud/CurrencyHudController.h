@@ -7,6 +7,7 @@
 #include "game/hud/ResourcesHudView.h"
 #include "game/shop/IShopTrigger.h"
 #include "game/shop/IShopUnlockModel.h"
+#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -18,6 +19,7 @@ class CurrencyHudController {
     Tweens& Tweening;
     const IShopTrigger& Shop;
     const IShopUnlockModel& ShopUnlock;
+    const LocalizationKeys& Texts;
   };
   using Format = std::function<std::string(double amount)>;
   CurrencyHudController(IDisposer& life, const ResourcesHudView& view, const CurrencyPersistence& currency,

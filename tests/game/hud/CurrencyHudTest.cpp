@@ -25,7 +25,8 @@ class CurrencyHudTest : public PanelsOnScreen, public IShopUnlockModel {
   CashPersistence _cash{_life, _record, _statistics, _log};
   ShopTrigger _shop;
   CountersView _counters{_life, _engine.stage, _views};
-  const CurrencyHudController::Surroundings _around{_engine.tweens, _shop, *this};
+  const CurrencyHudController::Surroundings _around{_engine.tweens, _shop, *this,
+                                                    _game.Get<LocalizationKeys>()};
   CurrencyHudController _counter{
       _life,  _counters.Cash, _cash, &NumberFormatter::MinifyFormat<double>, ShopCategoryType::InstantCash,
       _around};
@@ -51,6 +52,15 @@ TEST_F(CurrencyHudTest, WhatComesFlyingCountsOnceItArrives) {
   _counter.ReceiveParticle();
   Wait(0.7);
   EXPECT_EQ(shown(), "200");
+}
+
+TEST_F(CurrencyHudTest, AmountsFollowTheLanguage) {
+  _cash.Add(1e6 + 234e3 - 100);
+  Wait(1);
+  _texts.SetLanguage("de");
+  EXPECT_EQ(Reads("CountersView/Cash/Amount"), "1,23M");
+  _texts.SetLanguage("en");
+  EXPECT_EQ(Reads("CountersView/Cash/Amount"), "1.23M");
 }
 
 TEST_F(CurrencyHudTest, NothingIsDoneWhileNothingChanges) {
