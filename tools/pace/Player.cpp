@@ -19,9 +19,11 @@ Player::Player(World& world, Diary& diary)
       _shipyard(world.Get<ShipyardShipModelPool>()),
       _docks(world.Get<DocksModelPool>()),
       _prices(_data),
-      _battles(world, diary),
+      _missions(world),
+      _battles(world, diary, _missions),
       _captains(world, diary),
-      _gifts(world, diary) {
+      _treasures(world, diary, _missions),
+      _visits(world, _missions) {
   diary.New(Diary::Type, "type 1");
   _numbers.emplace(_ships.ShipModels()[0]->Id(), 1);
   world.Get<ShipPartsChestModel>().ChestOpened().Subscribe(world.Life(), [this] {
@@ -34,13 +36,13 @@ Player::Player(World& world, Diary& diary)
 void Player::Play(double from, double until) {
   _world.SleepUntil(from);
   _world.Get<IdleCashModel>().GiveIdleCash();
-  _gifts.BeginSession(from, _battles);
+  _visits.Begin();
   _plan.reset();
   double free = from + 1;  // when the hand is
   while (_world.Now() < until) {
     const double now = _world.Now();
     _diary.SetTime(now, _played + now - from);
-    _gifts.GrowEnergy(now);
+    _missions.Update();
     if (_diary.Played() < 900) Notice();
     if (now >= free)
       if (const double seconds = Act(); seconds > 0) {
@@ -50,10 +52,6 @@ void Player::Play(double from, double until) {
     _world.Frame();
   }
   _played += until - from;
-}
-
-void Player::FinishDailyMissions(std::int32_t count) {
-  if (_battles.Won() > 0) _gifts.FinishDailyMissions(count);
 }
 
 void Player::EndDay() {
@@ -68,19 +66,18 @@ double Player::Act() {
   if (_looking > 0) return std::exchange(_looking, 0);
   if (const double seconds = SendOut()) return seconds;
   if (const double seconds = Build()) return seconds;
-  const double now = _world.Now();
-  if (const double seconds = _gifts.PlayBoostCard(now, Income())) return seconds;
-  if (!_plan || now > _chosen + 20) Choose();
+  if (const double seconds = _treasures.Play(Income())) return seconds;
+  if (!_plan || _world.Now() > _chosen + 20) Choose();
   if (_plan && _cash.CanBuy(_plan->price)) return Buy(*std::exchange(_plan, {}));
   if (_docks.Count().Value() >= sketches::Battles::kUnlockedAtDocks)
-    if (const double seconds = _battles.Fight(now)) {
+    if (const double seconds = _battles.Fight()) {
       _diary.Busy(seconds);
       _captains.Assign();
       _plan.reset();
       return seconds;
     }
   if (const double seconds = _captains.Draw()) return seconds;
-  return _gifts.CollectPile(now);
+  return _visits.CollectPile();
 }
 
 double Player::SendOut() {

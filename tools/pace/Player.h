@@ -10,7 +10,8 @@
 #include "tools/pace/Prices.h"
 #include "tools/pace/sketches/Battles.h"
 #include "tools/pace/sketches/Captains.h"
-#include "tools/pace/sketches/Gifts.h"
+#include "tools/pace/sketches/Treasures.h"
+#include "tools/pace/sketches/Visits.h"
 
 namespace varnholt::pace {
 
@@ -22,7 +23,6 @@ class Player {
 
   // Both in seconds since the island was new.
   void Play(double from, double until);
-  void FinishDailyMissions(std::int32_t count);
   void EndDay();
 
  private:
@@ -62,9 +62,11 @@ class Player {
   const ShipyardShipModelPool& _shipyard;
   DocksModelPool& _docks;
   const Prices _prices;
+  sketches::Missions _missions;
   sketches::Battles _battles;
   sketches::Captains _captains;
-  sketches::Gifts _gifts;
+  sketches::Treasures _treasures;
+  sketches::Visits _visits;
 
   std::optional<Plan> _plan;
   double _chosen = 0, _played = 0;

@@ -22,8 +22,11 @@ class World {
   IDisposer& Life() { return _game.Lifetime(); }
 
   double Now() const { return (_now - _start).TotalSeconds(); }  // since the island was new
-  void Frame();                                                  // a tenth of a second
-  void SleepUntil(double seconds);                               // in the background
+  std::int32_t Today() const {
+    return static_cast<std::int32_t>((_now.Date() - _start.Date()).TotalSeconds() / 86400);
+  }
+  void Frame();                     // a tenth of a second
+  void SleepUntil(double seconds);  // in the background
 
  private:
   const DateTime _start = DateTime::Parse("2026-03-01T09:00:00Z");

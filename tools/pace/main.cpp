@@ -13,7 +13,6 @@ struct Habit {
   const char* name;
   std::vector<double> hours;  // after nine in the morning
   double minutes;
-  std::int32_t dailyMissions;
 };
 
 void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
@@ -24,7 +23,6 @@ void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
   for (int day = 0; day < days; ++day) {
     for (const double hour : habit.hours) {
       const double from = day * 86400 + hour * 3600;
-      if (hour == habit.hours.back()) player.FinishDailyMissions(habit.dailyMissions);
       player.Play(from, from + habit.minutes * 60);
     }
     player.EndDay();
@@ -49,7 +47,7 @@ int main(int count, char** arguments) {
     return 2;
   }
   try {
-    for (const Habit& habit : {Habit{"Active", {0, 4.5, 9.5, 13}, 15, 3}, Habit{"Casual", {0, 5, 12}, 3, 2}})
+    for (const Habit& habit : {Habit{"Active", {0, 4.5, 9.5, 13}, 15}, Habit{"Casual", {0, 5, 12}, 3}})
       Play(habit, days, static_cast<std::uint32_t>(seed), minutes);
   } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());

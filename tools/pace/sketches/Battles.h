@@ -1,10 +1,9 @@
 #pragma once
-#include "game/balance/AdventureBattlesEntity.h"
-#include "game/balance/SagaBattleLevelsEntity.h"
-#include "game/balance/SagaBattleRewardsEntity.h"
+#include "game/balance/AdventureBattleEvolutionsEntity.h"
+#include "game/balance/SagaBattlesData.h"
 #include "game/balance/ShipLevelsEntity.h"
 #include "tools/pace/Diary.h"
-#include "tools/pace/World.h"
+#include "tools/pace/sketches/Missions.h"
 
 namespace varnholt::pace::sketches {
 
@@ -13,28 +12,28 @@ namespace varnholt::pace::sketches {
 class Battles {
  public:
   static constexpr std::int32_t kUnlockedAtDocks = 4;
-  static constexpr double kSeconds = 45, kEnergy = 5;
-  Battles(World& world, Diary& diary);
+  Battles(World& world, Diary& diary, Missions& missions);
 
-  double Fight(double now);                        // the seconds it takes; 0 when there is none to be won
-  std::int32_t Won() const { return _won; }        // saga levels
-  std::int32_t Fought() const { return _fought; }  // also adventures
+  double Fight();                            // the seconds it takes; 0 when there is none to be won
+  std::int32_t Won() const { return _won; }  // saga levels
 
  private:
-  using Level = SagaBattleLevelsEntity::Param;
-  double EnemiesOf(const Level& level) const;
+  double EnemiesOf(const BattleGenerationSettingDto& level) const;
   double Strength(std::int32_t ships) const;  // of the player's best ones
-  bool FightAdventure(double now);
-  void Win(const std::vector<BattleRewardRow>& rewards, std::int32_t level, double enemies);
+  bool FightAdventure();
+  void Win(const std::vector<RewardItem>& rewards, double enemies);
 
   World& _world;
   Diary& _diary;
-  std::vector<Level> _levels;
-  std::vector<AdventureBattlesEntity::Param> _adventures;
-  std::vector<BattleRewardRow> _rewards, _adventureRewards;
+  Missions& _missions;
+  const SagaBattlesData& _saga;
   std::vector<ShipLevelsEntity::Param> _ships;  // by strength
   std::vector<double> _enemies;                 // of each saga level
-  std::int32_t _won = 0, _fought = 0, _adventure = 0, _evolutions = 0, _day = -1;
+  std::vector<double> _adventures;              // the enemies of each
+  std::map<std::int32_t, std::vector<RewardItem>> _adventureRewards;
+  std::vector<AdventureBattleEvolutionsEntity::Param> _scales;
+  std::int32_t _won = 0, _adventure = 0, _evolutions = 0, _day = -1;
+  double _harder = 1;  // after so many evolutions
 };
 
 }  // namespace varnholt::pace::sketches
