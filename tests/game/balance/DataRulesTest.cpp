@@ -1,10 +1,6 @@
-#include <algorithm>
 #include <fmt/format.h>
 #include <gtest/gtest.h>
-#include <map>
-#include <set>
 
-#include "engine/storage/Assets.h"
 #include "game/balance/AdventureBattleEvolutionsEntity.h"
 #include "game/balance/AdventureBattleRewardsEntity.h"
 #include "game/balance/AdventureBattlesEntity.h"
@@ -14,16 +10,7 @@
 #include "game/balance/CaptainLevelsEntity.h"
 #include "game/balance/CaptainStarsEntity.h"
 #include "game/balance/CaptainsEntity.h"
-#include "game/balance/DailyMissionsEntity.h"
 #include "game/balance/DocksDataEntity.h"
-#include "game/balance/ImportEntityProvider.h"
-#include "game/balance/MissionBundleEntity.h"
-#include "game/balance/MissionBundleUnlockRequirementsEntity.h"
-#include "game/balance/MissionCompletionRequiremetsEntity.h"
-#include "game/balance/MissionRequirementsEntity.h"
-#include "game/balance/MissionRewardsEntity.h"
-#include "game/balance/MissionUnlockRequirementsEntity.h"
-#include "game/balance/MissionsEntity.h"
 #include "game/balance/SagaBattleLevelsEntity.h"
 #include "game/balance/SagaBattleRewardsEntity.h"
 #include "game/balance/SagaBattleRewardsReplayEntity.h"
@@ -31,53 +18,15 @@
 #include "game/balance/ShipPartsChestIdentifierEntity.h"
 #include "game/balance/ShipPartsChestLootTableEntity.h"
 #include "game/balance/ShipTypesEntity.h"
+#include "tests/game/balance/Rules.h"
 
 namespace varnholt {
 namespace {
-
-// The rows of a table, in its order.
-template <class T>
-auto Rows() {
-  return ImportEntityProvider(Assets().Folder("tables")).GetEntity<T>().Params;
-}
-// The same in groups.
-template <class T, class K>
-auto Rows(K T::Param::*key) {
-  std::map<K, std::vector<typename T::Param>> groups;
-  for (const auto& row : Rows<T>()) groups[row.*key].push_back(row);
-  return groups;
-}
-template <class R, class F>
-bool All(const R& rows, F holds) {
-  return std::ranges::all_of(rows, holds);
-}
-template <class R, class F>
-std::set<double> Values(const R& rows, F column) {
-  std::set<double> values;
-  for (const auto& row : rows) values.insert(static_cast<double>(std::invoke(column, row)));
-  return values;
-}
-template <class R, class F>
-bool Unique(const R& rows, F column) {
-  return Values(rows, column).size() == rows.size();
-}
-// first, first + 1, first + 2 …
-template <class R, class F>
-bool Counts(const R& rows, F column, std::int32_t first) {
-  return All(rows, [&](const auto& row) { return std::invoke(column, row) == first++; });
-}
-// Each row and the one before it.
-template <class R, class F>
-bool InPairs(const R& rows, F holds) {
-  return std::ranges::adjacent_find(rows, [&](const auto& a, const auto& b) { return !holds(a, b); }) ==
-         rows.end();
-}
 
 using Type = ShipTypesEntity::Param;
 using Level = ShipLevelsEntity::Param;
 using Dock = DocksDataEntity::Param;
 using enum RewardType;
-using Goal = MissionRequirementType;
 
 std::map<std::int32_t, Type> Types() {
   std::map<std::int32_t, Type> types;
@@ -98,11 +47,6 @@ double Ability(std::int32_t captain, bool atMost) {
   return atMost ? level.back().AbilityValue * stars.back().AbilityMultiplier
                 : level.front().AbilityValue * stars.front().AbilityMultiplier;
 }
-
-struct Rule {
-  const char* says;
-  bool (*holds)();
-};
 
 const Rule kRules[] = {
     // Or the only ship could be put away before there is a shipyard to fetch it from.
@@ -294,74 +238,9 @@ const Rule kRules[] = {
                 return c.CaptainId != 1 && c.CaptainId != 4 && c.Weight > 0;
               });
      }},
-
-    {"every mission can begin, can be fulfilled and pays, in what missions can pay",
-     [] {
-       const auto unlocks =
-           Rows<MissionUnlockRequirementsEntity>(&MissionUnlockRequirementsEntity::Param::MissionId);
-       const auto goals =
-           Rows<MissionCompletionRequiremetsEntity>(&MissionCompletionRequiremetsEntity::Param::MissionId);
-       const auto rewards = Rows<MissionRewardsEntity>(&MissionRewardsEntity::Param::MissionId);
-       const auto missions = Rows<MissionsEntity>();
-       return Unique(missions, &MissionsEntity::Param::MissionId) &&
-              All(missions,
-                  [&](const auto& m) {
-                    return unlocks.contains(m.MissionId) && goals.contains(m.MissionId) &&
-                           rewards.contains(m.MissionId);
-                  }) &&
-              All(Rows<MissionRewardsEntity>(), [](const auto& r) {
-                return r.Amount > 0 &&
-                       std::set{SoftCurrency, InstantCashConsumable, PremiumCurrency,          Energy,
-                                Captain,      CaptainCash,           ShipPartsChestsConsumable}
-                           .contains(r.RewardType);
-              });
-     }},
-    {"missions ask for something to do that they know of",
-     [] {
-       const auto requirements =
-           Rows<MissionRequirementsEntity>(&MissionRequirementsEntity::Param::RequirementId);
-       const auto known = [&](const auto& r) {
-         return requirements.contains(r.RequirementId) && requirements.at(r.RequirementId).size() == 1;
-       };
-       return All(Rows<MissionUnlockRequirementsEntity>(), known) &&
-              All(Rows<MissionBundleUnlockRequirementsEntity>(), known) &&
-              All(Rows<MissionCompletionRequiremetsEntity>(), [&](const auto& r) {
-                const Goal goal =
-                    known(r) ? requirements.at(r.RequirementId)[0].RequirementType : Goal::AutoUnlock;
-                return goal != Goal::AutoUnlock && goal != Goal::CompleteBattleTutorial;
-              });
-     }},
-    {"the seven lines of missions have names, and each opens",
-     [] {
-       const auto bundles = Rows<MissionBundleEntity>(&MissionBundleEntity::Param::BundleId);
-       const auto unlocks = Rows<MissionBundleUnlockRequirementsEntity>(
-           &MissionBundleUnlockRequirementsEntity::Param::MissionBundleId);
-       return All(bundles, [&](const auto& bundle) {
-         return bundle.first % 1000 == 0 && bundle.first >= 1000 && bundle.first <= 7000 &&
-                unlocks.contains(bundle.first);
-       });
-     }},
-    {"a day can draw from eight kinds of things to do, none of them done already",
-     [] {
-       const std::set doing{Goal::FightXAmountBattles, Goal::EarnEnergy,           Goal::GemsSpent,
-                            Goal::GemsEarned,          Goal::EnergySpent,          Goal::GoldSpent,
-                            Goal::LevelUpShips,        Goal::CollectGoldPiles,     Goal::OpenChests,
-                            Goal::ExchangeCards,       Goal::CollectXDailyRewards, Goal::ReplayXBattles,
-                            Goal::SailXTimes};
-       const auto goals =
-           Rows<MissionCompletionRequiremetsEntity>(&MissionCompletionRequiremetsEntity::Param::MissionId);
-       const auto requirements =
-           Rows<MissionRequirementsEntity>(&MissionRequirementsEntity::Param::RequirementId);
-       const auto type = [&](const DailyMissionsEntity::Param& daily) {
-         return requirements.at(goals.at(daily.MissionId)[0].RequirementId)[0].RequirementType;
-       };
-       const auto daily = Rows<DailyMissionsEntity>();
-       return Values(daily, type).size() >= 8 &&
-              All(daily, [&](const auto& mission) { return doing.contains(type(mission)); });
-     }},
 };
 
-TEST(DataRulesTest, TheTablesKeepThem) {
+TEST(DataRulesTest, ShipsBattlesAndCaptains) {
   for (const Rule& rule : kRules) EXPECT_TRUE(rule.holds()) << rule.says;
 }
 
