@@ -37,7 +37,9 @@ class NextStepModel {
   bool IsDone(const NextStep& step) const;
 
  private:
+  // With the first battle the missions open: from then on this line is gone.
   bool MissionsLead() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
+
   std::optional<NextStep> FirstVoyage() const;
   std::optional<NextStep> BestInvestment() const;
   double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
