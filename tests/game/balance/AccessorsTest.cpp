@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "game/balance/ImportEntityProvider.h"
+#include "game/balance/IslandData.h"
 #include "game/balance/RandomLootConfig.h"
 #include "game/balance/SagaBattlesData.h"
 #include "game/balance/ShipPartsGatchaData.h"
@@ -104,6 +105,13 @@ TEST_F(AccessorsTest, ChestsTellWhatTheyHold) {
         "ChestID,PartsInChest,UniqueShipParts,SuperCashCost,PurchasableInShop,ChestName\n"
         "31,8,2,0,0,Small\n31,10,3,60,1,Large\n");
   EXPECT_THROW(ShipPartsGatchaData{_tables}, std::invalid_argument);
+}
+
+TEST(IslandDataTest, FogHasSixPrices) {
+  EXPECT_EQ(IslandData::GetCostForUnlockingSection(1), 1e6);
+  EXPECT_EQ(IslandData::GetCostForUnlockingSection(IslandData::MaxSections), 1e19);
+  for (const std::int32_t section : {0, 7})
+    EXPECT_THROW(IslandData::GetCostForUnlockingSection(section), std::out_of_range) << section;
 }
 
 TEST_F(AccessorsTest, AConfigurationSaysWhereItIsWrong) {
