@@ -113,6 +113,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
   } else if (command == "savegame") {
     const std::string path = Word(words, "the path");
     _out << WaitFor([&] { return _device.Playing().SavegameValue(path); }) << '\n';
+  } else if (command == "diary") {
+    for (const std::string& event : _device.Playing().TakeDiary()) _out << event << '\n';
   } else if (command == "view") {
     const std::string view = Word(words, "the view's name");
     WaitFor([&] { return _device.Playing().ShowAlone(view), true; });

@@ -5,6 +5,8 @@
 #include "base/json/JsonPath.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "game/RulesInstaller.h"
+#include "game/analytics/AnalyticsInstaller.h"
+#include "game/analytics/Diary.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battles/BattlesInstaller.h"
@@ -63,6 +65,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   else
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
+  InstallAnalytics(root);
 }
 
 void Game::InstallFeatures(Context& savegame, Context& game) {
@@ -125,6 +128,8 @@ void Game::ShowAlone(const std::string& view) {
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
   _views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
 }
+
+std::vector<std::string> Game::TakeDiary() { return _root.Get<Diary>().TakeNew(); }
 
 void Game::DrawFor(float pixelsPerUnit) {
   _letters.page.SetPixelsPerUnit(pixelsPerUnit);

@@ -27,6 +27,7 @@ class Game final : public IGame {
   std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
+  std::vector<std::string> TakeDiary() override;
   // The game begins anew with this one. False when it can't be loaded: the game goes on.
   bool ReplaceSavegame(const std::string& text);
 

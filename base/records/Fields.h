@@ -15,6 +15,12 @@ namespace varnholt {
 
 class Fields;
 
+// Any JSON value, as its text: for what a record only passes on.
+struct JsonText {
+  std::string Text = "null";
+  bool operator==(const JsonText&) const = default;
+};
+
 // A plain structure that tells its fields once, for every format it is stored in:
 //
 //   struct CashSavegame {
@@ -47,6 +53,7 @@ class Fields {
   virtual void Value(float& value) = 0;
   virtual void Value(double& value) = 0;
   virtual void Value(std::string& value) = 0;
+  virtual void Value(JsonText& value) = 0;
 
   void Value(DateTime& value) {  // as its ISO text
     std::string text = value.ToIso();

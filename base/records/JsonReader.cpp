@@ -35,6 +35,7 @@ class JsonReader final : public Fields {
     if (!Here().is_string()) Expected("a text");
     value = Here().get_ref<const std::string&>();
   }
+  void Value(JsonText& value) override { value.Text = Here().dump(); }
 
  private:
   struct Step {

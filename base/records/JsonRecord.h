@@ -23,6 +23,14 @@ std::string ToJson(const R& record) {
   return text;
 }
 
+// Whatever a record can hold, for one that takes any value.
+template <class T>
+JsonText AsJson(const T& value) {
+  JsonText json{""};
+  WriteJson(json.Text, &value, [](void* v, Fields& f) { f.Value(*static_cast<T*>(v)); });
+  return json;
+}
+
 // Throws a RecordError that names the member's path.
 template <Record R>
 R FromJson(std::string_view text, JsonRules rules = JsonRules::Lenient) {

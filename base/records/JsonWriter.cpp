@@ -18,6 +18,7 @@ class JsonWriter final : public Fields {
   void Value(float& value) override { Real(value); }
   void Value(double& value) override { Real(value); }
   void Value(std::string& value) override { Text(value); }
+  void Value(JsonText& value) override { _text += value.Text; }
 
  private:
   template <class T>

@@ -52,6 +52,7 @@ class TableReader final : public Fields {
   void Value(float& value) override { Number(value, "a number"); }
   void Value(double& value) override { Number(value, "a number"); }
   void Value(std::string& value) override { value = Cell(); }
+  void Value(JsonText&) override { Nested(); }
 
  private:
   const std::string& Cell() const { return _cells[_column]; }

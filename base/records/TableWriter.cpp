@@ -17,6 +17,7 @@ class TableWriter final : public Fields {
   void Value(float& value) override { cells += fmt::to_string(value); }
   void Value(double& value) override { cells += fmt::to_string(value); }
   void Value(std::string& value) override { cells += Quoted(value); }
+  void Value(JsonText&) override { Nested(); }
 
   std::string columns, cells;  // of one row, each with a comma behind it
 

@@ -15,9 +15,11 @@ class IGame {
   virtual void DrawFor(float /*pixelsPerUnit*/) {}
   virtual std::vector<const PixelPage*> PaintedPages() const { return {}; }
 
-  // What play scripts ask for. Both throw, saying why, when there is no such thing.
+  // What play scripts ask for. They throw, saying why, when there is no such thing.
   virtual std::string SavegameValue(const std::string& path) = 0;  // such as /Data/CashSavegame/Amount
   virtual void ShowAlone(const std::string& view) = 0;             // with sample content
+  // What happened since the last time, an event a line.
+  virtual std::vector<std::string> TakeDiary() { return {}; }
 };
 
 }  // namespace varnholt

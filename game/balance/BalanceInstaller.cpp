@@ -25,6 +25,8 @@
 #include "game/captains/CaptainsData.h"
 #include "game/docks/DocksData.h"
 #include "game/fleet/ShipsData.h"
+#include "game/missions/MissionsData.h"
+#include "game/missions/MissionsDescriptionService.h"
 #include "game/shipyard/ShipPartExchangeData.h"
 
 namespace varnholt {
@@ -50,6 +52,8 @@ void InstallBalance(Context& root) {
               EnergyConfig, EnergyIapBundleConfig, IapDataConfig, InstantCashBundlesConfig, RandomLootConfig,
               RewardsSpriteConfig, ShipPartsChestBundlesConfig, SuperCashIapBundleConfig, TestStoreConfig>(
       root);
+  root.Single<MissionsData>();
+  root.Single<MissionsDescriptionService>();
 }
 
 }  // namespace varnholt

@@ -7,10 +7,11 @@
 namespace varnholt {
 
 DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame,
-                                           const DocksData& data)
+                                           const DocksData& data, IAnalyticsLogger& diary)
     : _life(life),
       _savegame(savegame),
       _data(data),
+      _diary(diary),
       _count(ToProperty(_docks.ObserveCountChanged(true), life)) {
   for (DockSavegame& dock : savegame.DockSavegames) {
     const std::int32_t index = _docks.Count();
@@ -47,6 +48,7 @@ DockPersistence& DocksPoolPersistence::AddDock() {
   DockSavegame& record = _savegame.DockSavegames.emplace_back(static_cast<std::int32_t>(size), "");
   const auto dock = std::make_shared<DockPersistence>(_life, record, index);
   _docks.Add(dock);
+  _diary.LogDockBought(index + 1);
   return *dock;
 }
 

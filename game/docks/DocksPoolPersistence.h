@@ -3,6 +3,7 @@
 #include <string_view>
 
 #include "base/reactive/ReactiveCollection.h"
+#include "game/analytics/IAnalyticsLogger.h"
 #include "game/docks/DockPersistence.h"
 #include "game/docks/DocksData.h"
 #include "game/docks/DocksPoolSavegame.h"
@@ -13,7 +14,8 @@ namespace varnholt {
 class DocksPoolPersistence {
  public:
   using Dock = std::shared_ptr<DockPersistence>;
-  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const DocksData& data);
+  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const DocksData& data,
+                       IAnalyticsLogger& diary);
 
   const ReactiveCollection<Dock>& DocksPool() const { return _docks; }
   const IReadOnlyReactiveProperty<std::int32_t>& DocksCount() const { return _count; }
@@ -28,6 +30,7 @@ class DocksPoolPersistence {
   IDisposer& _life;
   DocksPoolSavegame& _savegame;
   const DocksData& _data;
+  IAnalyticsLogger& _diary;
   ReactiveCollection<Dock> _docks;
   IReadOnlyReactiveProperty<std::int32_t> _count;
 };

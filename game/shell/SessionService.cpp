@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "packages/dataplatform/payloads/SessionStartPayload.h"
+
 namespace varnholt {
 namespace {
 
@@ -69,6 +71,7 @@ void SessionService::StartSession() {
   _savegame->SessionStartTimestampTicks = std::max(now, last).Ticks;
   _savegame->LastSessionTimeTicks = std::exchange(_savegame->SessionTimeCountedTicks, 0);
   _count.Set(_count.Value() + 1);
+  _diary.Publish(SessionStartPayload());
   _onSessionStart.OnNext();
 }
 

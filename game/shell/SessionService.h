@@ -6,6 +6,7 @@
 #include "base/container/ClassInfo.h"
 #include "base/reactive/ReplaySubject.h"
 #include "base/reactive/Scheduler.h"
+#include "game/analytics/IAnalyticsBus.h"
 #include "game/shell/ISessionService.h"
 #include "game/shell/SessionSavegame.h"
 
@@ -16,8 +17,8 @@ namespace varnholt {
 class SessionService final : public ISessionService, public IInitializable {
  public:
   using Interfaces = Serves<ISessionService, SessionService>;
-  SessionService(IDisposer& life, IDispatcher& dispatcher, Scheduler& scheduler)
-      : _life(life), _dispatcher(dispatcher), _scheduler(scheduler) {}
+  SessionService(IDisposer& life, IDispatcher& dispatcher, Scheduler& scheduler, IAnalyticsBus& diary)
+      : _life(life), _dispatcher(dispatcher), _scheduler(scheduler), _diary(diary) {}
   void Initialize() override;
 
   // The savegame just loaded, until its life ends.
@@ -43,6 +44,7 @@ class SessionService final : public ISessionService, public IInitializable {
   IDisposer& _life;
   IDispatcher& _dispatcher;
   Scheduler& _scheduler;
+  IAnalyticsBus& _diary;
   std::optional<std::string> _savegameId;  // of the last one, also while the next is being loaded
   SessionSavegame* _savegame = nullptr;
   bool _isAnotherSavegame = false;

@@ -22,11 +22,12 @@ IReadOnlyReactiveProperty<bool> Known(IDisposer& life, const ShipBlueprintPersis
 ShipyardShipModel::ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& data,
                                      ShipPartsPersistence& parts, const ShipBlueprintPersistence& blueprints,
                                      const ShipPartExchangeData& exchange, const DocksModelPool& docks,
-                                     ShipsPoolPersistence& ships)
+                                     ShipsPoolPersistence& ships, IAnalyticsLogger& diary)
     : _shipType(shipType),
       _cost(data.GetBuyCost(shipType)),
       _size(data.GetShipSizeType(shipType)),
       _ships(ships),
+      _diary(diary),
       _parts(parts.GetShipParts(shipType)),
       _unlocked(Known(life, blueprints, shipType)),
       _canAfford(ToProperty(_parts.Select([this](std::int32_t owned) { return owned >= _cost; }), life)),
@@ -41,8 +42,10 @@ ShipyardShipModel::ShipyardShipModel(std::int32_t shipType, IDisposer& life, con
 ShipPersistence& ShipyardShipModel::BuyShip() {
   if (!_canAfford.Value()) throw std::logic_error("Not enough Parts");
   _parts.Set(_parts.Value() - _cost);
-  return _ships.AddShip(_shipType,
-                        _toInventory.Value() ? ShipDeliveryLocation::Inventory : ShipDeliveryLocation::Dock);
+  ShipPersistence& ship = _ships.AddShip(
+      _shipType, _toInventory.Value() ? ShipDeliveryLocation::Inventory : ShipDeliveryLocation::Dock);
+  _diary.LogShipBought({RewardType::Ship, _shipType, 1}, _cost);
+  return ship;
 }
 
 }  // namespace varnholt

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/container/Factory.h"
+#include "game/analytics/IAnalyticsLogger.h"
 #include "game/docks/DocksModelPool.h"
 #include "game/economy/ShipPartsPersistence.h"
 #include "game/fleet/ShipsPoolPersistence.h"
@@ -15,7 +16,7 @@ class ShipyardShipModel {
   ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& data,
                     ShipPartsPersistence& parts, const ShipBlueprintPersistence& blueprints,
                     const ShipPartExchangeData& exchange, const DocksModelPool& docks,
-                    ShipsPoolPersistence& ships);
+                    ShipsPoolPersistence& ships, IAnalyticsLogger& diary);
 
   std::int32_t ShipType() const { return _shipType; }
   SizeType ShipSizeType() const { return _size; }
@@ -35,6 +36,7 @@ class ShipyardShipModel {
   const std::int32_t _shipType, _cost;
   const SizeType _size;
   ShipsPoolPersistence& _ships;
+  IAnalyticsLogger& _diary;
   const ReactiveProperty<std::int32_t>& _parts;
   const IReadOnlyReactiveProperty<bool> _unlocked, _canAfford, _canBuy, _canExchange, _toInventory;
 };

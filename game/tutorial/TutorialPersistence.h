@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveExtensions.h"
+#include "game/analytics/IAnalyticsLogger.h"
 #include "game/tutorial/TutorialSavegame.h"
 
 namespace varnholt {
@@ -8,8 +9,8 @@ namespace varnholt {
 class TutorialPersistence {
  public:
   using Flag = ReactiveProperty<bool>;
-  TutorialPersistence(IDisposer& life, TutorialSavegame& savegame)
-      : _life(life), _done(savegame.FirstTimeUserExperience) {}
+  TutorialPersistence(IDisposer& life, TutorialSavegame& savegame, IAnalyticsLogger& diary)
+      : _life(life), _done(savegame.FirstTimeUserExperience), _diary(diary) {}
 
   const Flag& FirstShipReturnedOnce() const { return _shipReturned; }
   const Flag& FirstShipSentOnRouteOnce() const { return _shipSent; }
@@ -28,23 +29,31 @@ class TutorialPersistence {
   const Flag& AdventuresOpenedAtLeastOnce() const { return _adventuresOpened; }
 
  private:
-  Flag Of(bool& stored) { return Remembered(_life, stored); }
+  Flag Of(bool& stored, AnalyticsKeys step) {
+    Flag done = Remembered(_life, stored);
+    done.Skip(1).Take(1).Subscribe(_life, [this, step] { _diary.LogTutorialComplete(step); });
+    return done;
+  }
 
   IDisposer& _life;
   FirstTimeUserExperience& _done;
+  IAnalyticsLogger& _diary;
   // Whoever has sent a ship has seen it return by the next start. Savegames know only the sending.
-  Flag _shipReturned = Of(_done.FirstShipSentOnRouteOnce), _shipSent = Of(_done.FirstShipSentOnRouteOnce),
-       _dockBought = Of(_done.FirstDockBought), _shipBought = Of(_done.FirstShipBought),
-       _automationComplete = Of(_done.FirstShipAutomationComplete),
-       _automationUnlocked = Of(_done.FirstAutomationUnlocked),
-       _adBoostOpened = Of(_done.AdBoostOpenedAtLeastOnce),
-       _battlesOpened = Of(_done.ShipBattlesOpenedAtLeastOnce),
-       _battlesComplete = Of(_done.ShipBattlesTutorialComplete),
-       _shopOpened = Of(_done.ShopOpenedAtLeastOnce),
-       _idleCashClosed = Of(_done.IdleCashPanelClosedAtLeastOnce), _shipyardBuilt = Of(_done.ShipyardBuilt),
-       _boostCardsOpened = Of(_done.BoostCardsOpenedAtLeastOnce),
-       _captainsOpened = Of(_done.CaptainsBuildingOpenedAtLeastOnce),
-       _adventuresOpened = Of(_done.AdventuresOpenedAtLeastOnce);
+  Flag _shipReturned = Of(_done.FirstShipSentOnRouteOnce, AnalyticsKeys::FirstShipReturned);
+  Flag _shipSent = Of(_done.FirstShipSentOnRouteOnce, AnalyticsKeys::FirstShipSentOnRoute);
+  Flag _dockBought = Of(_done.FirstDockBought, AnalyticsKeys::FirstDockBought);
+  Flag _shipBought = Of(_done.FirstShipBought, AnalyticsKeys::FirstShipBought);
+  Flag _automationComplete = Of(_done.FirstShipAutomationComplete, AnalyticsKeys::ReachedFirstAutomation);
+  Flag _automationUnlocked = Of(_done.FirstAutomationUnlocked, AnalyticsKeys::FirstAutomationUnlocked);
+  Flag _adBoostOpened = Of(_done.AdBoostOpenedAtLeastOnce, AnalyticsKeys::AdBoostOpened);
+  Flag _battlesOpened = Of(_done.ShipBattlesOpenedAtLeastOnce, AnalyticsKeys::ShipBattlesOpened);
+  Flag _battlesComplete = Of(_done.ShipBattlesTutorialComplete, AnalyticsKeys::ShipBattlesTutorialComplete);
+  Flag _shopOpened = Of(_done.ShopOpenedAtLeastOnce, AnalyticsKeys::ShopOpened);
+  Flag _idleCashClosed = Of(_done.IdleCashPanelClosedAtLeastOnce, AnalyticsKeys::IdleCashCollected);
+  Flag _shipyardBuilt = Of(_done.ShipyardBuilt, AnalyticsKeys::ShipyardBuilt);
+  Flag _boostCardsOpened = Of(_done.BoostCardsOpenedAtLeastOnce, AnalyticsKeys::ArtifactsOpened);
+  Flag _captainsOpened = Of(_done.CaptainsBuildingOpenedAtLeastOnce, AnalyticsKeys::CaptainsBuildingOpened);
+  Flag _adventuresOpened = Of(_done.AdventuresOpenedAtLeastOnce, AnalyticsKeys::AdventuresModeOpened);
 };
 
 }  // namespace varnholt

@@ -8,6 +8,7 @@
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
 #include "game/RulesInstaller.h"
+#include "game/analytics/AnalyticsInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/fleet/ShipModelPool.h"
@@ -35,6 +36,7 @@ class FleetGame : public testing::Test {
     _root.Single<Texts>(Assets().Folder("texts"));
     _root.Single<LocalizationKeys>();
     InstallBalance(_root);
+    InstallAnalytics(_root);
     _root.Start();
     StartGame();
   }

@@ -17,6 +17,7 @@
 #include "game/panels/PanelManagementService.h"
 #include "game/panels/PanelsInstaller.h"
 #include "game/texts/LocalizationKeys.h"
+#include "tests/support/AnalyticsLogger.h"
 
 namespace varnholt {
 
@@ -30,6 +31,7 @@ class PanelsOnScreen : public testing::Test {
     _game.Instance<Tweens>(_engine.tweens);
     _game.Instance<ViewLoader>(_views);
     _game.Instance<Texts>(_texts);
+    _game.Instance<IAnalyticsLogger>(_diary);
     _game.Single<LocalizationKeys>();
     InstallPanels(_game);
     InstallMessages(_game);
@@ -66,6 +68,7 @@ class PanelsOnScreen : public testing::Test {
                    _engine.tweens,     _engine.events, _engine.scheduler,
                    _engine.dispatcher, _engine.stage,  _audio};
   ViewLoader _views{_assets.Folder("views"), _toolkit};
+  testing::NiceMock<AnalyticsLogger> _diary;
   Context _game{"Game"};
 };
 

@@ -4,6 +4,7 @@
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
 #include "game/RulesInstaller.h"
+#include "game/analytics/AnalyticsInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/savegame/NewSavegame.h"
@@ -37,6 +38,7 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   _root.Single<Texts>(Assets().Folder("texts"));
   _root.Single<LocalizationKeys>();
   InstallBalance(_root);
+  InstallAnalytics(_root);
   _player.Instance(_savegame);
   InstallSections(_player);
   _player.Single<ApplicationTimePersistence>();

@@ -5,6 +5,7 @@
 #include "game/camera/GameCameraConfig.h"
 #include "game/camera/GameCameraModel.h"
 #include "tests/engine/ui/Screen.h"
+#include "tests/support/AnalyticsLogger.h"
 
 namespace varnholt {
 namespace {
@@ -37,7 +38,8 @@ class CameraTest : public Screen {
   ViewLoader _loader{_views, _toolkit};
   PanelManagementService _panels{_life};
   TutorialSavegame _savegame;
-  TutorialPersistence _tutorial{_life, _savegame};
+  testing::NiceMock<AnalyticsLogger> _diary;
+  TutorialPersistence _tutorial{_life, _savegame, _diary};
   GameCameraModel _camera{
       _life,          _engine.stage, _engine.tweens, _engine.scheduler, _engine.dispatcher,
       _engine.events, _panels,       _tutorial};

@@ -4,6 +4,7 @@
 #include "base/reactive/Disposer.h"
 #include "engine/loop/Engine.h"
 #include "game/shell/SessionService.h"
+#include "tests/support/Reports.h"
 
 namespace varnholt {
 namespace {
@@ -21,7 +22,7 @@ class SessionServiceTest : public testing::Test {
   void StartGame() {
     _engine = std::make_unique<Engine>([this] { return _now; });
     _root = std::make_unique<Disposer>();
-    _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, _engine->scheduler);
+    _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, _engine->scheduler, _reports);
     _sessions->Initialize();
     Load("Island", _saved);
   }
@@ -59,6 +60,7 @@ class SessionServiceTest : public testing::Test {
 
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
   SessionSavegame _saved;
+  Reports _reports;
   std::unique_ptr<Engine> _engine;
   std::unique_ptr<Disposer> _root;
   std::unique_ptr<SessionService> _sessions;

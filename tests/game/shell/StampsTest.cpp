@@ -12,6 +12,7 @@
 #include "game/savegame/SavegameStore.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
+#include "tests/support/Reports.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -28,6 +29,7 @@ class StampsTest : public testing::Test {
     root.Instance<Scheduler>(_scheduler);
     root.Instance<IDispatcher>(_dispatcher);
     root.Instance<PreferenceStore>(preferences);
+    root.Instance<IAnalyticsBus>(_reports);
     root.Single<Logger>().As<IMVPLogger>();
     root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
     root.Single<SavegameStore>(std::filesystem::path(_folder));
@@ -46,6 +48,7 @@ class StampsTest : public testing::Test {
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
   Scheduler _scheduler{[this] { return _now; }};
   ReactiveDispatcher _dispatcher;
+  Reports _reports;
 };
 
 TEST_F(StampsTest, AreInTheSaveThatTheBackgroundCauses) {

@@ -2,34 +2,39 @@
 #include "game/tutorial/TutorialArrowController.h"
 #include "game/tutorial/TutorialFingerController.h"
 #include "game/tutorial/TutorialPersistence.h"
+#include "tests/support/AnalyticsLogger.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
 namespace {
 
-TEST(TutorialPersistenceTest, RemembersWhatWasDoneOnce) {
+TEST(TutorialPersistenceTest, RemembersAndTellsWhatWasDoneOnce) {
   Disposer life;
+  testing::StrictMock<AnalyticsLogger> diary;
+  EXPECT_CALL(diary, LogTutorialComplete(AnalyticsKeys::FirstDockBought)).Times(1);
   TutorialSavegame savegame;
   auto& done = savegame.FirstTimeUserExperience;
-  const TutorialPersistence first(life, savegame);
+  const TutorialPersistence first(life, savegame, diary);
   first.FirstDockBought().Set(true);
   EXPECT_TRUE(done.FirstDockBought);
   EXPECT_FALSE(done.FirstShipBought);
-  const TutorialPersistence next(life, savegame);
+  const TutorialPersistence next(life, savegame, diary);
   EXPECT_TRUE(next.FirstDockBought().Value());
   EXPECT_FALSE(next.FirstShipBought().Value());
+  next.FirstDockBought().Set(true);
 }
 
 TEST(TutorialPersistenceTest, TheFirstReturnIsRememberedAsTheFirstSending) {
   Disposer life;
+  testing::NiceMock<AnalyticsLogger> diary;
   TutorialSavegame savegame;
   auto& done = savegame.FirstTimeUserExperience;
-  const TutorialPersistence first(life, savegame);
+  const TutorialPersistence first(life, savegame, diary);
   first.FirstShipReturnedOnce().Set(true);
   EXPECT_FALSE(first.FirstShipSentOnRouteOnce().Value());
   EXPECT_TRUE(done.FirstShipSentOnRouteOnce);
   EXPECT_FALSE(done.FirstShipReturnedOnce);
-  const TutorialPersistence next(life, savegame);
+  const TutorialPersistence next(life, savegame, diary);
   EXPECT_TRUE(next.FirstShipReturnedOnce().Value());
   EXPECT_TRUE(next.FirstShipSentOnRouteOnce().Value());
 }

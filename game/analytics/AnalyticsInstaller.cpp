@@ -1,0 +1,19 @@
+#include "game/analytics/AnalyticsInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/analytics/AnalyticsBus.h"
+#include "game/analytics/DataSdkAnalytics.h"
+#include "game/analytics/Diary.h"
+
+namespace varnholt {
+
+void InstallAnalytics(Context& root) {
+  root.Single<Diary>();
+  root.Single<RewardTypeSubtypeFetcher>();
+  root.Single<ProgressionMilestonePayloadFactory>();
+  root.Single<EconomyTransactionPayloadFactory>();
+  root.Single<DataSdkAnalytics>();
+  root.Single<AnalyticsBus>();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,13 @@
+#pragma once
+#include <cstdint>
+#include <optional>
+
+namespace varnholt {
+
+// Which mission it was. Those of the day belong to no bundle.
+struct MissionDetailsDto {
+  std::int32_t MissionId = 0;
+  std::optional<std::int32_t> BundleId, MissionNumber;
+};
+
+}  // namespace varnholt
