@@ -7,6 +7,7 @@
 namespace varnholt {
 namespace {
 
+using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
 
@@ -30,11 +31,10 @@ TEST_F(DiaryTest, TellsOfFirstStepsDocksAndShips) {
 
   Get<ShipPartsPersistence>().GetShipParts(1).Set(100);
   Get<ShipyardShipModelPool>().ShipItemModels()[0]->BuyShip();
-  EXPECT_THAT(New(), ElementsAre(R"(EconomyTransaction {"Received":[{"Amount":1.0,"Type":"Ship","Context":)"
-                                 R"({"Type":"Skiff"}}],"Spent":[{"Amount":)" +
-                                 cost +
-                                 R"(.0,"Type":"Blueprint","Context":{"Type":"Skiff"}}],"Source":"BuyShip",)"
-                                 R"("SourceContext":null})"));
+  EXPECT_THAT(New(), Contains(R"(EconomyTransaction {"Received":[{"Amount":1.0,"Type":"Ship",)"
+                              R"("Context":{"Type":"Skiff"}}],"Spent":[{"Amount":10.0,"Type":)"
+                              R"("Blueprint","Context":{"Type":"Skiff"}}],"Source":"BuyShip",)"
+                              R"("SourceContext":null})"));
 
   StartGame();
   EXPECT_THAT(New(), IsEmpty()) << "what a savegame remembers has been told";

@@ -1,5 +1,6 @@
 #include "game/hud/HudModel.h"
 #include "tests/engine/ui/Screen.h"
+#include "tests/support/AnalyticsLogger.h"
 
 namespace varnholt {
 namespace {
@@ -36,7 +37,8 @@ class HudModelTest : public Screen {
   PanelManagementService _panels{_life};
   Shop _shop;
   TutorialSavegame _done;
-  TutorialPersistence _tutorial{_life, _done};
+  testing::NiceMock<AnalyticsLogger> _diary;
+  TutorialPersistence _tutorial{_life, _done, _diary};
   HudModel _hud{_life, _panels, _shop, _tutorial};
   std::vector<std::unique_ptr<PanelView>> _panelViews;
 };
