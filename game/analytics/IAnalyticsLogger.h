@@ -4,9 +4,9 @@
 #include <vector>
 
 #include "game/analytics/AnalyticsKeys.h"
+#include "game/balance/RewardItem.h"
 #include "game/battles/BattleMode.h"
 #include "game/missions/MissionDetailsDto.h"
-#include "game/rewards/RewardItem.h"
 
 namespace varnholt {
 

@@ -1,8 +1,8 @@
 #pragma once
+#include "game/balance/RewardItem.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/captains/CaptainsData.h"
 #include "game/fleet/ShipsData.h"
-#include "game/rewards/RewardItem.h"
 
 namespace varnholt {
 

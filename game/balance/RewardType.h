@@ -1,6 +1,8 @@
 #pragma once
 #include <cstdint>
 
+#include "base/text/EnumHelper.h"
+
 namespace varnholt {
 
 // What a player can be given. Tables and offers store the numbers; beside them stands which one, and how
@@ -18,5 +20,19 @@ enum class RewardType : std::int32_t {
   Artifact = 300,                   // these two only name things: nobody is ever given them as a reward
   Ship = 301
 };
+
+template <>
+inline constexpr EnumName<RewardType> enumNames<RewardType>[] = {
+    {RewardType::SoftCurrency, "SoftCurrency"},
+    {RewardType::InstantCashConsumable, "InstantCashConsumable"},
+    {RewardType::PremiumCurrency, "PremiumCurrency"},
+    {RewardType::Energy, "Energy"},
+    {RewardType::Boost, "Boost"},
+    {RewardType::Captain, "Captain"},
+    {RewardType::CaptainCash, "CaptainCash"},
+    {RewardType::ShipPartsChestsConsumable, "ShipPartsChestsConsumable"},
+    {RewardType::BlueprintsConsumable, "BlueprintsConsumable"},
+    {RewardType::Artifact, "Artifact"},
+    {RewardType::Ship, "Ship"}};
 
 }  // namespace varnholt
