@@ -30,7 +30,7 @@ class BottomHudTest : public PanelsOnScreen, public IShopUnlockModel {
   ReactiveProperty<bool> _unlocked;
   Disposer _life;
   TutorialSavegame _done;
-  TutorialPersistence _tutorial{_life, _done};
+  TutorialPersistence _tutorial{_life, _done, _diary};
   PanelManagementService& _panels = _game.Get<PanelManagementService>();
   HudModel _hud{_life, _panels, *this, _tutorial};
   GameCameraModel _camera{
