@@ -9,7 +9,8 @@ namespace varnholt {
 namespace {
 
 // Closed it stands in the middle, and makes room for the cards.
-constexpr Vec2 kClosedPosition{0, -300}, kChestPosition{0, -780}, kChestOverviewPosition{0, -1190};
+constexpr Vec2 kClosedPosition{0, -300}, kChestPosition{0, -780};
+constexpr Vec2 kChestOverviewPosition{0, -1800};  // out of sight
 constexpr Vec2 kClosedScale{1.25f, 1.25f};
 constexpr Vec2 kCardStart{0, -480}, kCardFinalPosition{0, 150};
 

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// Shows captains by portrait and name.
+// Shows captains by portrait and name, with a word about them.
 class CaptainRewardOverlayDtoFactory final : public ICaptainRewardOverlayDtoFactory {
  public:
   using Interfaces = Serves<ICaptainRewardOverlayDtoFactory>;
@@ -14,9 +14,11 @@ class CaptainRewardOverlayDtoFactory final : public ICaptainRewardOverlayDtoFact
       : _captains(captains), _texts(texts) {}
 
   RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const override {
-    return {.RewardOverlayContent = "captain_" + std::to_string(captainId),
+    return {.RewardType = RewardOverlayType::CaptainUnlocked,
+            .RewardOverlayContent = CaptainRewardOverlayDto{{"captain_" + std::to_string(captainId),
+                                                             _captains.GetCaptainName(captainId)}},
             .HeaderText = _texts.Get("CaptainHiredFeedbackHeader"),
-            .DescriptionText = _captains.GetCaptainName(captainId)};
+            .DescriptionText = _texts.Get(_captains.GetCaptainFlavorTextLocaKey(captainId))};
   }
 
  private:

@@ -20,6 +20,11 @@ void KeepSafe(Node& panel, const Stage& stage) {
   safe.SetIndex(index);
 }
 
+Node* FindShade(const Node& root) {
+  Node* shade = root.Find("CloseBackground");
+  return shade ? shade : root.Find("Shade");
+}
+
 }  // namespace
 
 PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout)
@@ -34,7 +39,8 @@ PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, co
       _canvas(canvas),
       _layer(canvas.Layer()),
       _panelRoot(Part("PanelRoot")),
-      _closeBackground(Root().Find("CloseBackground")) {
+      _shade(FindShade(Root())),
+      _shadeAlpha(_shade ? _shade->Alpha() : 0) {
   SetVisible(false);
   KeepSafe(_panelRoot, stage);
   for (const char* name : {"CloseButton", "CloseBackground"})
@@ -47,19 +53,25 @@ void PanelView::Open(const PanelView* below) {
   _stage.BringToFront(_canvas);
   SetVisible(true);
   _panelRoot.SetScale({});
-  if (_closeBackground) _closeBackground->SetAlpha(0);
-  Animate(0.3f, {1, 1}, Ease::OutBack, 0.7f, {});
+  if (_shade) _shade->SetAlpha(0);
+  // It swings out a little further, but not over the edges of the screen.
+  const Vec2 screen = _stage.Units(), own = _panelRoot.Size();
+  const float most = std::max(1.f, 0.98f * std::min(screen.x / own.x, screen.y / own.y));
+  Animate(0.3f, Ease::OutBack, _shadeAlpha, Count(0, 1, [this, most](float scale) {
+            scale = std::min(scale, most);
+            _panelRoot.SetScale({scale, scale});
+          }));
 }
 
 void PanelView::Close() {
-  Animate(0.1f, {}, Ease::Default, 0, [this] { SetVisible(false); });
+  Animate(0.1f, Ease::Default, 0, ScaleTo(_panelRoot, {})).OnComplete([this] { SetVisible(false); });
 }
 
-void PanelView::Animate(float seconds, Vec2 scale, Ease ease, float shade, std::function<void()> then) {
+Tween& PanelView::Animate(float seconds, Ease ease, float shade, Animation panel) {
   const Ref<Tween> tween = _panelTween.Set(_tweens.Play(_life));
-  tween->Append(seconds, ScaleTo(_panelRoot, scale), ease);
-  if (_closeBackground) tween->Join(seconds, FadeTo(*_closeBackground, shade));
-  if (then) tween->OnComplete(std::move(then));
+  tween->Append(seconds, std::move(panel), ease);
+  if (_shade) tween->Join(seconds, FadeTo(*_shade, shade));
+  return *tween;
 }
 
 }  // namespace varnholt

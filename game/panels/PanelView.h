@@ -1,9 +1,7 @@
 #pragma once
-#include <functional>
-
 #include "base/reactive/SerialDisposable.h"
 #include "engine/scene/Stage.h"
-#include "engine/tween/Ease.h"
+#include "engine/tween/Tweens.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 #include "game/panels/HudState.h"
@@ -11,7 +9,8 @@
 namespace varnholt {
 
 // A panel over the island. Its layout has a part "PanelRoot", which pops in and out, and may have a
-// "CloseButton" and a "CloseBackground", which dims what lies behind and closes the panel, too.
+// "CloseButton". What lies behind is dimmed by a part "Shade", or by a "CloseBackground", which closes the
+// panel, too.
 class PanelView : public View {
  public:
   PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout);
@@ -30,7 +29,7 @@ class PanelView : public View {
             Canvas& canvas);
 
  private:
-  void Animate(float seconds, Vec2 scale, Ease ease, float shade, std::function<void()> then);
+  Tween& Animate(float seconds, Ease ease, float shade, Animation panel);
 
   IDisposer& _life;
   Stage& _stage;
@@ -38,7 +37,8 @@ class PanelView : public View {
   Canvas& _canvas;
   const SortingLayer _layer;
   Node& _panelRoot;
-  Node* _closeBackground;
+  Node* const _shade;  // or null
+  const float _shadeAlpha;
   Subject<Unit> _onCloseButton;
   SerialDisposable _panelTween;
 };

@@ -6,18 +6,20 @@
 
 namespace varnholt {
 
-// A captain who has just been hired. Pictures by their names.
-struct CaptainRewardOverlayDto {
-  std::string Portrait, AbilityIcon;
+// Whom the overlay celebrates. Pictures by their names.
+struct CaptainRewardCard {
+  std::string Portrait, CaptainName;
+  std::string AbilityIcon = {};  // none: nothing is said of what she or he can do
   Color AbilityBackgroundColor = {}, AbilityBackgroundGlowColor = {};
-  std::string AbilityDescription, CaptainName;
 };
 
-// A captain with one star more than before.
-struct CaptainRankRewardOverlayDto {
-  std::string Portrait, AbilityIcon;
-  Color AbilityBackgroundColor = {}, AbilityBackgroundGlowColor = {};
-  std::string CaptainName;
+// A captain who has just been hired.
+struct CaptainRewardOverlayDto : CaptainRewardCard {
+  std::string AbilityDescription = {};
+};
+
+// A captain with more stars than before. They come as icons.
+struct CaptainRankRewardOverlayDto : CaptainRewardCard {
   std::string PreviousStars, CurrentStars;
   std::string PreviousAbilityDescription, CurrentAbilityDescription;
   std::int32_t PreviousMaxLevel = 0, CurrentMaxLevel = 0;

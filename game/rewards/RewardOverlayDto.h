@@ -19,7 +19,8 @@ struct RewardOverlayDto {
   Content RewardOverlayContent = {};
   std::string HeaderText = {};
   std::string DescriptionText = {};
-  std::string TapToText = {};  // empty: "Tap to continue"
+  std::string TapToText = {};       // empty: "Tap to continue"
+  bool ShowConsecutiveAds = false;  // it came from a video, and more of them bring gifts
 };
 
 }  // namespace varnholt

@@ -1,7 +1,10 @@
 #include "game/rewards/RewardOverlayPanelController.h"
 
-#include <stdexcept>
-
+#include "base/reactive/Scheduler.h"
+#include "engine/text/Letters.h"
+#include "game/rewards/CaptainRankUpRewardView.h"
+#include "game/rewards/CaptainUnlockRewardView.h"
+#include "game/rewards/RewardOverlayBuildingTransitionAnimation.h"
 #include "game/ships/ShipVisualUiView.h"
 
 namespace varnholt {
@@ -17,39 +20,55 @@ void RewardOverlayPanelController::Initialize() {
 
 void RewardOverlayPanelController::Show(IDisposer& open) {
   constexpr std::int64_t kDelayToClose = 700;  // milliseconds: nobody taps it away unseen
-  View().Reset();
+  const RewardOverlayItemConfig& look = GetRewardOverlayConfig(_reward.RewardType);
+  Node& stage = View().SetStage(look.Stage);
   View().SetTitle(_reward.HeaderText);
   View().SetDescription(_reward.DescriptionText);
   View().SetTapToText(_reward.TapToText.empty() ? _texts.Get("TapToContinue") : _reward.TapToText);
-  ShowContent();
-  View().Celebrate();
-  _scheduler.After(open, kDelayToClose, [this, &open] {
+  if (const auto* const captain = std::get_if<CaptainRewardOverlayDto>(&_reward.RewardOverlayContent))
+    ShowCaptain(*captain, stage);
+  else if (const auto* const risen = std::get_if<CaptainRankRewardOverlayDto>(&_reward.RewardOverlayContent))
+    ShowCaptain(*risen, stage);
+  else
+    ShowContent(look);
+  if (_reward.ShowConsecutiveAds) View().ShowConsecutiveAdPlacement();
+  View().Celebrate(look.Sting);
+  _tools.scheduler.After(open, kDelayToClose, [this, &open] {
     View().TapToClose().OnClickAsObservable().Subscribe(open, [this] { Close(); });
   });
 }
 
-void RewardOverlayPanelController::ShowContent() {
+void RewardOverlayPanelController::ShowContent(const RewardOverlayItemConfig& look) {
+  const ISprites& sprites = _tools.letters.sprites;
   const auto* const sprite = std::get_if<std::string>(&_reward.RewardOverlayContent);
-  switch (_reward.RewardType) {
-    case RewardOverlayType::SimpleReward:
-      View().SetItemSprite(sprite ? *sprite : "");
-      break;
-    case RewardOverlayType::SimpleUnlockReward:
-      View().SetItemSprite(sprite ? *sprite : "");
-      View().UnlockAnimation();
-      break;
-    case RewardOverlayType::AutomationEnabled:
-      View().SetCustomTemplate("RewardAutomation");
-      break;
-    case RewardOverlayType::BlueprintUnlocked: {
-      const Node& blueprint = View().SetCustomTemplate("RewardBlueprint");
-      if (const auto* const shipType = std::get_if<std::int32_t>(&_reward.RewardOverlayContent))
-        ShipVisualUiView(*blueprint.Find("Ship")).SetShipSpriteVisual(_ships.GetShipVisual(*shipType));
-      break;
-    }
-    default:
-      throw std::out_of_range("RewardType not implemented");
+  const auto* const shipType = std::get_if<std::int32_t>(&_reward.RewardOverlayContent);
+  if (*look.After) {
+    RewardOverlayBuildingTransitionAnimation(View().SetCustomTemplate("RewardBuilding"))
+        .Play(sprites.Find(look.Before), sprites.Find(look.After), _tools.tweens);
+  } else if (*look.Template) {
+    const Node& shown = View().SetCustomTemplate(look.Template);
+    Node *const ship = shown.Find("Ship"), *const portrait = shown.Find("Portrait");
+    if (ship && shipType) ShipVisualUiView(*ship).SetShipSpriteVisual(_ships.GetShipVisual(*shipType));
+    if (portrait && sprite) portrait->Get<Picture>()->Show(sprites.Find(*sprite));
+  } else if (*look.Sprite || sprite) {
+    View().SetItemSprite(*look.Sprite ? look.Sprite : *sprite);
   }
+  if (look.Unlocks) View().UnlockAnimation();
+}
+
+void RewardOverlayPanelController::ShowCaptain(const CaptainRewardOverlayDto& captain, Node& stage) {
+  CaptainUnlockRewardView view(stage, _tools.letters.sprites);
+  view.Show(captain);
+  view.SetCaptainAbilityDescription(captain.AbilityDescription);
+  view.Animate(_tools.tweens);
+}
+
+void RewardOverlayPanelController::ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage) {
+  CaptainRankUpRewardView view(stage, _tools.letters.sprites);
+  view.Show(captain);
+  view.AnimateRankUp(_tools.tweens, {captain.PreviousStars, captain.PreviousAbilityDescription},
+                     {captain.CurrentStars, captain.CurrentAbilityDescription},
+                     _texts.MaxLevelIncreasedFromXToY({captain.PreviousMaxLevel, captain.CurrentMaxLevel}));
 }
 
 }  // namespace varnholt

@@ -1,10 +1,11 @@
 #pragma once
+#include "game/captains/CaptainTexts.h"
 #include "game/panels/PanelController.h"
 #include "game/panels/PanelQueue.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/rewards/RewardOverlayConfig.h"
 #include "game/rewards/RewardOverlayPanelView.h"
 #include "game/ships/ShipSpritesConfig.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -13,25 +14,27 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
  public:
   RewardOverlayPanelController(IDisposer& life, const Lazy<RewardOverlayPanelView>& view,
                                const PanelFramework& framework, const IRewardOverlayTrigger& rewards,
-                               PanelQueue& queue, const ShipSpritesConfig& ships, Scheduler& scheduler,
-                               const LocalizationKeys& texts)
+                               PanelQueue& queue, const ShipSpritesConfig& ships, const ViewLoader& loader,
+                               const CaptainTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _rewards(rewards),
         _queue(queue),
         _ships(ships),
-        _scheduler(scheduler),
+        _tools(loader.Tools()),
         _texts(texts) {}
   void Initialize() override;
 
  private:
   void Show(IDisposer& open) override;
-  void ShowContent();
+  void ShowContent(const RewardOverlayItemConfig& look);
+  void ShowCaptain(const CaptainRewardOverlayDto& captain, Node& stage);
+  void ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage);
 
   const IRewardOverlayTrigger& _rewards;
   PanelQueue& _queue;
   const ShipSpritesConfig& _ships;
-  Scheduler& _scheduler;
-  const LocalizationKeys& _texts;
+  const Toolkit& _tools;
+  const CaptainTexts& _texts;
   RewardOverlayDto _reward;  // that is shown
 };
 

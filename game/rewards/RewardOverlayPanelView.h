@@ -6,27 +6,28 @@
 
 namespace varnholt {
 
-// One reward, larger than life: rays turn behind it, confetti flies, and a tap leads on.
+// One reward, larger than life: light behind it, confetti flies, and a tap leads on. Each is given a stage of
+// its own, a layout with the parts that are named here.
 class RewardOverlayPanelView final : public PanelView {
  public:
   RewardOverlayPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
   AroundPanel Around() const override { return {}; }
   bool HoldsQueueBack() const override { return true; }
 
+  Node& SetStage(const std::string& layout);
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
   void SetTapToText(const std::string& text) { Part<Text>("TapToText").SetText(text); }
-  void SetItemSprite(const std::string& sprite);             // none without a name
-  Node& SetCustomTemplate(const std::string& layout) const;  // in place of a picture
+  void SetItemSprite(const std::string& sprite);
+  Node& SetCustomTemplate(const std::string& layout);  // in place of a picture
+  void ShowConsecutiveAdPlacement();                   // a row for gifts, below the words
   const IReadOnlyButton& TapToClose() const { return Part<ReactiveButton>("TapToClose"); }
 
-  void Reset();
-  void Celebrate();
+  void Celebrate(const std::string& sting);
   void UnlockAnimation();  // the reward lay behind a lock
 
  private:
   const ViewLoader& _loader;
-  SerialDisposable _entrance, _unlocking;
 };
 
 }  // namespace varnholt

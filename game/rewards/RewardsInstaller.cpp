@@ -9,6 +9,7 @@ namespace varnholt {
 void InstallRewards(Context& savegame) { savegame.Single<RewardOverlayTrigger>(); }
 
 void InstallRewardViews(Context& game) {
+  game.Single<CaptainTexts>();
   game.Single<RewardOverlayPanelView>();
   game.Single<RewardOverlayPanelController>();
 }

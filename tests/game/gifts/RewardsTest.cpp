@@ -64,7 +64,9 @@ TEST_F(RewardsTest, EachIsGivenAndCelebrated) {
     Give(c.item);
     EXPECT_EQ(c.had() - before, c.gained);
     ASSERT_EQ(_celebrated.size(), 1u);
-    EXPECT_EQ(std::get<std::string>(_celebrated[0].RewardOverlayContent), c.picture);
+    const auto* const captain = std::get_if<CaptainRewardOverlayDto>(&_celebrated[0].RewardOverlayContent);
+    EXPECT_EQ(captain ? captain->Portrait : std::get<std::string>(_celebrated[0].RewardOverlayContent),
+              c.picture);
     EXPECT_THAT(_celebrated[0].DescriptionText, HasSubstr(c.says));
     Give(c.item, true);
     EXPECT_EQ(_celebrated.size(), 1u) << "silently";

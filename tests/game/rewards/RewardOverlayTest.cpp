@@ -71,6 +71,43 @@ TEST_F(RewardOverlayTest, WaitsUntilThePlayerHasTheIdleCash) {
   EXPECT_EQ(Title(), "gem");
 }
 
+// All come to life within seconds, whatever their features give them.
+TEST_F(RewardOverlayTest, EveryKindHasItsLook) {
+  using enum RewardOverlayType;
+  const CaptainRewardOverlayDto hired{{"captain_8", "Pia", "ability_speed"}, "Speed +10%"};
+  const CaptainRankRewardOverlayDto risen{
+      {"captain_8", "Pia", "ability_speed"}, "one star", "two stars", "+10%", "+20%", 20, 30};
+  for (const auto& [type, content, part] :
+       std::initializer_list<std::tuple<RewardOverlayType, RewardOverlayDto::Content, const char*>>{
+           {SimpleReward, "icon_gem", "Item"},
+           {SimpleUnlockReward, "icon_gem", "Item"},
+           {InstantCashShip, {}, "Item"},
+           {AdBoost, {}, "Item"},
+           {EnergyAd, "icon_energy", "Item"},
+           {AutomationEnabled, {}, "Template"},
+           {RouteSelectionEnabled, {}, "Item"},
+           {ShipBattlesEnabled, {}, "After"},
+           {ShopUnlocked, {}, "After"},
+           {AdBoostUnlocked, {}, "After"},
+           {BlueprintUnlocked, 5, "Template/Ship"},
+           {BoostCardsUnlocked, {}, "After"},
+           {BoostCardAcquired, "artifact_compass", "Portrait"},
+           {CaptainUnlocked, hired, "AbilityDescription"},
+           {CaptainRankUp, risen, "MaxLevel"},
+           {CaptainsBuildingUnlocked, {}, "After"}}) {
+    SCOPED_TRACE(static_cast<int>(type));
+    _game.Get<IRewardOverlayTrigger>().ShowOverlay().OnNext({type, content, "title"});
+    Wait(2.5);
+    EXPECT_TRUE(Sees(std::string("PanelRoot/") + part));
+    EXPECT_FALSE(Sees("Lock")) << "it is free";
+    if (type == CaptainRankUp) {
+      EXPECT_EQ(Reads("Stars"), "two stars");
+    }
+    Tap("TapToClose");
+    Wait(0.4);
+  }
+}
+
 TEST_F(RewardOverlayTest, OneThatCannotBeShownDoesNotHoldTheOthersBack) {
   const ExpectErrors errors;
   Announce("nothing", static_cast<RewardOverlayType>(1));
