@@ -46,8 +46,10 @@ std::shared_ptr<void> Scheduler::Errand() {
 void Scheduler::AwaitErrands() {
   std::unique_lock lock(_errands->mutex);
   const auto& patience = _errands->patience;
-  while (!patience.empty() && *patience.rbegin() > Errands::Time::now())
-    _errands->oneIsBack.wait_until(lock, *patience.rbegin());
+  while (!patience.empty() && *patience.rbegin() > Errands::Time::now()) {
+    const auto end = *patience.rbegin();  // it may leave while this waits
+    _errands->oneIsBack.wait_until(lock, end);
+  }
 }
 
 // Timers can outlive their clock in the hands of their owners; from here on they are silent.
