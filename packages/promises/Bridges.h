@@ -13,7 +13,8 @@ namespace varnholt {
 
 class TimeoutException : public std::runtime_error {
  public:
-  TimeoutException() : std::runtime_error("The operation has timed out.") {}
+  explicit TimeoutException(const std::string& message = "The operation has timed out.")
+      : std::runtime_error(message) {}
 };
 template <class A, class E>
 IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler,
