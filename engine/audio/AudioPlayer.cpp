@@ -72,19 +72,13 @@ AudioPlayer::~AudioPlayer() {
   SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
-std::filesystem::path AudioPlayer::Find(const std::string& name) const {
-  for (const char* ending : {".ogg", ".wav", ".mp3"})
-    if (auto file = _folder / (name + ending); exists(file)) return file;
-  return {};
-}
-
 void AudioPlayer::PlayMusic(const std::string& name) {
   if (_musicName == name) return;
   _musicName = name;
   if (!_open) return;
   Mix_HaltMusic();
   if (_music) Mix_FreeMusic(std::exchange(_music, nullptr));
-  _music = Mix_LoadMUS(Find(name).c_str());
+  _music = Mix_LoadMUS(FileOf(name).c_str());
   if (_music) Mix_PlayMusic(_music, -1);
   if (_paused) Mix_PauseMusic();
   Apply();
@@ -93,7 +87,7 @@ void AudioPlayer::PlayMusic(const std::string& name) {
 void AudioPlayer::Play(const std::string& name, int channel) {
   if (!_open || _paused || MixerVolume(Volume(SoundGroup::Sound), _loudness) == 0) return;
   const auto [at, isNew] = _chunks.try_emplace(name, nullptr);
-  if (isNew) at->second = Mix_LoadWAV(Find(name).c_str());
+  if (isNew) at->second = Mix_LoadWAV(FileOf(name).c_str());
   if (at->second) Mix_PlayChannel(channel, at->second, 0);
 }
 void AudioPlayer::PlaySfx(const std::string& name) { Play(name, -1); }

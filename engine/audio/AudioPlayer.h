@@ -17,7 +17,7 @@ enum class SoundGroup : std::int32_t { Music = 0, Sound = 1 };
 // without sound it keeps quiet and the game goes on.
 class AudioPlayer {
  public:
-  // Sounds are files of that folder, named without their ending. `silent` opens no device.
+  // Sounds are the .ogg files of that folder, named without their ending. `silent` opens no device.
   explicit AudioPlayer(std::filesystem::path folder = {}, bool silent = true);
   ~AudioPlayer();
   AudioPlayer(const AudioPlayer&) = delete;
@@ -39,7 +39,7 @@ class AudioPlayer {
   bool HasDevice() const { return _open; }
 
  private:
-  std::filesystem::path Find(const std::string& name) const;
+  std::filesystem::path FileOf(const std::string& name) const { return _folder / (name + ".ogg"); }
   void Play(const std::string& name, int channel);
   void Apply();
 

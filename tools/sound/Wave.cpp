@@ -2,12 +2,14 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdint>
 #include <fstream>
 #include <stdexcept>
+#include <vorbis/vorbisenc.h>
 
 namespace varnholt::sound {
 namespace {
+
+constexpr float kQuality = 0.6f;  // of 1: nobody hears the difference
 
 // A filter of second order.
 struct Filter {
@@ -35,6 +37,62 @@ Filter Ear() {
   const double a0 = 1 + k / q + k * k;
   return {1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
+
+// Packs what is heard while it comes.
+class OggStream {
+ public:
+  OggStream(std::ofstream& out, int channels) : _out(out) {
+    vorbis_info_init(&_info);
+    if (vorbis_encode_init_vbr(&_info, channels, kRate, kQuality) != 0)
+      throw std::runtime_error("Nothing can be packed with so many channels");
+    vorbis_comment_init(&_comment);
+    vorbis_analysis_init(&_analysis, &_info);
+    vorbis_block_init(&_analysis, &_block);
+    ogg_stream_init(&_stream, 1);
+    ogg_packet head, comment, code;
+    vorbis_analysis_headerout(&_analysis, &_comment, &head, &comment, &code);
+    for (ogg_packet* packet : {&head, &comment, &code}) ogg_stream_packetin(&_stream, packet);
+    Write(ogg_stream_flush);
+  }
+  ~OggStream() {
+    ogg_stream_clear(&_stream);
+    vorbis_block_clear(&_block);
+    vorbis_dsp_clear(&_analysis);
+    vorbis_comment_clear(&_comment);
+    vorbis_info_clear(&_info);
+  }
+  OggStream(const OggStream&) = delete;
+
+  void Take(const std::vector<Wave>& ears, std::size_t start, std::size_t count) {
+    float** into = vorbis_analysis_buffer(&_analysis, static_cast<int>(count));
+    for (std::size_t ear = 0; ear < ears.size(); ++ear)
+      std::copy_n(ears[ear].begin() + static_cast<std::ptrdiff_t>(start), count, into[ear]);
+    vorbis_analysis_wrote(&_analysis, static_cast<int>(count));
+    while (vorbis_analysis_blockout(&_analysis, &_block) == 1) {
+      vorbis_analysis(&_block, nullptr);
+      vorbis_bitrate_addblock(&_block);
+      ogg_packet packet;
+      while (vorbis_bitrate_flushpacket(&_analysis, &packet)) ogg_stream_packetin(&_stream, &packet);
+      Write(ogg_stream_pageout);
+    }
+  }
+
+ private:
+  void Write(int (*next)(ogg_stream_state*, ogg_page*)) {
+    ogg_page page;
+    while (next(&_stream, &page)) {
+      _out.write(reinterpret_cast<const char*>(page.header), page.header_len);
+      _out.write(reinterpret_cast<const char*>(page.body), page.body_len);
+    }
+  }
+
+  std::ofstream& _out;
+  vorbis_info _info;
+  vorbis_comment _comment;
+  vorbis_dsp_state _analysis;
+  vorbis_block _block;
+  ogg_stream_state _stream;
+};
 
 }  // namespace
 
@@ -97,30 +155,14 @@ void SetLoudness(std::vector<Wave>& ears, double moment, double decibels) {
     for (float& sample : wave) sample *= factor;
 }
 
-void WriteWav(const std::filesystem::path& file, const std::vector<Wave>& ears) {
+void WriteOgg(const std::filesystem::path& file, const std::vector<Wave>& ears) {
   if (Peak(ears) >= 1) throw std::runtime_error(file.string() + " would be louder than a loudspeaker can");
-  std::string bytes;
-  const auto number = [&](std::size_t value, int size) {
-    for (int i = 0; i < size; ++i) bytes += static_cast<char>(value >> (8 * i));
-  };
-  const std::size_t frame = 2 * ears.size(), length = frame * ears.front().size();
-  bytes.reserve(44 + length);
-  bytes += "RIFF";
-  number(36 + length, 4);
-  bytes += "WAVEfmt ";
-  number(16, 4);
-  number(1, 2);  // plain numbers
-  number(ears.size(), 2);
-  number(kRate, 4);
-  number(kRate * frame, 4);
-  number(frame, 2);
-  number(16, 2);
-  bytes += "data";
-  number(length, 4);
-  for (std::size_t i = 0; i < ears.front().size(); ++i)
-    for (const Wave& wave : ears) number(static_cast<std::size_t>(std::lround(wave[i] * 32767)), 2);
   std::ofstream out(file, std::ios::binary);
-  out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+  OggStream stream(out, static_cast<int>(ears.size()));
+  constexpr std::size_t kAtOnce = 4096;
+  for (std::size_t start = 0; start < ears.front().size(); start += kAtOnce)
+    stream.Take(ears, start, std::min(kAtOnce, ears.front().size() - start));
+  stream.Take(ears, 0, 0);  // the end
   if (!out.flush()) throw std::runtime_error(file.string() + " can't be written");
 }
 

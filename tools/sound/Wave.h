@@ -27,6 +27,6 @@ double Loudness(const std::vector<Wave>& ears, double moment);
 double Peak(const std::vector<Wave>& ears);
 void SetLoudness(std::vector<Wave>& ears, double moment, double decibels);
 
-void WriteWav(const std::filesystem::path& file, const std::vector<Wave>& ears);
+void WriteOgg(const std::filesystem::path& file, const std::vector<Wave>& ears);
 
 }  // namespace varnholt::sound

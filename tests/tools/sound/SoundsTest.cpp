@@ -1,10 +1,10 @@
-#include <SDL.h>
 #include <algorithm>
 #include <cmath>
 #include <gtest/gtest.h>
 #include <pugixml.hpp>
 #include <random>
 #include <vector>
+#include <vorbis/vorbisfile.h>
 
 #include "engine/storage/Assets.h"
 
@@ -17,17 +17,18 @@ struct Recording {
 };
 
 Recording Read(const std::string& name) {
-  SDL_AudioSpec spec;
-  Uint8* bytes = nullptr;
-  Uint32 length = 0;
-  const auto file = Assets().Find("sound/" + name + ".wav");
-  if (!SDL_LoadWAV(file.c_str(), &spec, &bytes, &length)) throw std::runtime_error(SDL_GetError());
-  EXPECT_EQ(spec.format, AUDIO_S16LSB);
+  OggVorbis_File file;
+  if (ov_fopen(Assets().Find("sound/" + name + ".ogg").c_str(), &file) != 0)
+    throw std::runtime_error(name + " is no sound");
   Recording r;
-  const auto* samples = reinterpret_cast<const Sint16*>(bytes);
-  for (std::size_t i = 0; i < length / 2; ++i) r.samples.push_back(samples[i] / 32768.);
-  r.seconds = double(r.samples.size()) / spec.channels / spec.freq;
-  SDL_FreeWAV(bytes);
+  r.seconds = ov_time_total(&file, -1);
+  const int ears = ov_info(&file, -1)->channels;
+  float** heard = nullptr;
+  int part = 0;
+  while (const long count = ov_read_float(&file, &heard, 4096, &part))
+    for (long i = 0; i < count; ++i)
+      for (int ear = 0; ear < ears; ++ear) r.samples.push_back(heard[ear][i]);
+  ov_clear(&file);
   return r;
 }
 
@@ -119,7 +120,7 @@ TEST(SoundsTest, EveryButtonsSoundExists) {
     ASSERT_TRUE(view.load_file(file.path().c_str()));
     for (const auto& button : view.select_nodes("//@sound")) {
       const std::string name = button.attribute().value();
-      EXPECT_TRUE(assets.Has("sound/" + name + ".wav")) << file.path() << " asks for " << name;
+      EXPECT_TRUE(assets.Has("sound/" + name + ".ogg")) << file.path() << " asks for " << name;
       ++found;
     }
   }
