@@ -21,7 +21,8 @@ Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path
       _atlas(atlas),
       _make(std::move(make)),
       _simulated(options.clock),
-      _pixels(options.size.value_or(Stage::kReference)) {
+      _pixels(options.size.value_or(Stage::kReference)),
+      _notch(options.notch) {
   if (options.headless && !_simulated) _simulated = DateTime::Now();
   Start();
 }
@@ -37,6 +38,7 @@ void Device::Start() {
   _hardware = std::make_unique<Hardware>(_kind);
   _engine = std::make_unique<Engine>([this] { return Now(); });
   _engine->stage.Resize(_pixels);
+  _engine->stage.SetUnsafe(_notch);
   _game = _make(*_engine, *_hardware);
 }
 

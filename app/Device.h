@@ -51,6 +51,7 @@ class Device {
   GameMaker _make;
   std::optional<DateTime> _simulated;
   Vec2 _pixels;
+  Stage::Insets _notch;
   std::int32_t _run = 0;
   std::unique_ptr<Hardware> _hardware;
   std::unique_ptr<Engine> _engine;

@@ -1,5 +1,6 @@
 #include "app/Options.h"
 
+#include <algorithm>
 #include <charconv>
 #include <stdexcept>
 
@@ -12,6 +13,13 @@ template <class T>
 bool ReadNumber(std::string_view text, T& value) {
   const auto [stop, error] = std::from_chars(text.data(), text.data() + text.size(), value);
   return error == std::errc() && stop == text.data() + text.size();
+}
+
+// Two numbers, such as 1080x1920, up to what a screen can have.
+bool ReadPixels(std::string_view text, float least, float& x, float& y) {
+  const std::size_t between = text.find('x');
+  return between != std::string::npos && ReadNumber(text.substr(0, between), x) &&
+         ReadNumber(text.substr(between + 1), y) && std::min(x, y) >= least && std::max(x, y) <= 16384;
 }
 
 // The system would take an unknown one for UTC, without a word. Rules such as CET-1CEST need no file.
@@ -29,6 +37,7 @@ const char* Options::Help() {
          "\n"
          "  --data DIR        keep the savegame there\n"
          "  --size WxH        size of the window or picture, in pixels\n"
+         "  --notch TOPxBOTTOM  pixels that the phone's camera and home bar cover\n"
          "  --headless        play without a window, by a script\n"
          "  --script FILE     commands to play, one a line; - reads them from standard input\n"
          "  --clock TIME      start at that time, such as 2026-03-01T09:00:00Z\n"
@@ -55,7 +64,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
       continue;
     }
     if (name != "--data" && name != "--clock" && name != "--zone" && name != "--seed" && name != "--size" &&
-        name != "--script")
+        name != "--notch" && name != "--script")
       throw std::invalid_argument("\"" + name + "\" is unknown; --help lists what can be asked for.");
     if (i + 1 == arguments.size()) throw std::invalid_argument(name + " needs a value.");
     const std::string& value = arguments[++i];
@@ -70,14 +79,13 @@ Options Options::Read(const std::vector<std::string>& arguments) {
     if (name == "--seed" && !ReadNumber(value, options.seed))
       throw std::invalid_argument("--seed needs a whole number, not \"" + value + "\".");
     if (name == "--size") {
-      const std::size_t x = value.find('x');
       Vec2 size;
-      if (x == std::string::npos || !ReadNumber(std::string_view(value).substr(0, x), size.x) ||
-          !ReadNumber(std::string_view(value).substr(x + 1), size.y) || size.x < 1 || size.y < 1 ||
-          size.x > 16384 || size.y > 16384)
+      if (!ReadPixels(value, 1, size.x, size.y))
         throw std::invalid_argument("--size needs something like 1080x1920, not \"" + value + "\".");
       options.size = size;
     }
+    if (name == "--notch" && !ReadPixels(value, 0, options.notch.top, options.notch.bottom))
+      throw std::invalid_argument("--notch needs something like 96x48, not \"" + value + "\".");
   }
   if (options.headless && options.script.empty())
     throw std::invalid_argument("--headless needs a --script to play.");

@@ -7,6 +7,7 @@
 
 #include "base/time/DateTime.h"
 #include "engine/math/Vec2.h"
+#include "engine/scene/Stage.h"
 
 namespace varnholt {
 
@@ -22,7 +23,8 @@ struct Options {
   std::string zone;
   std::uint32_t seed = 0;
   std::optional<Vec2> size;
-  std::string script;  // a file, or - for standard input
+  Stage::Insets notch;  // what the phone's camera and home bar cover
+  std::string script;   // a file, or - for standard input
 };
 
 }  // namespace varnholt

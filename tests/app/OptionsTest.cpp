@@ -7,15 +7,16 @@ namespace varnholt {
 namespace {
 
 TEST(Options, TakesAWholeCommandLine) {
-  const Options options =
-      Options::Read({"--headless", "--offline", "--data", "/tmp/island", "--clock", "2026-03-01T09:00:00Z",
-                     "--zone", "UTC", "--seed", "7", "--size", "1080x2400", "--script", "-"});
+  const Options options = Options::Read({"--headless", "--offline", "--data", "/tmp/island", "--clock",
+                                         "2026-03-01T09:00:00Z", "--zone", "UTC", "--seed", "7", "--size",
+                                         "1080x2400", "--notch", "96x48", "--script", "-"});
   EXPECT_TRUE(options.headless);
   EXPECT_TRUE(options.offline);
   EXPECT_EQ(options.data, "/tmp/island");
   EXPECT_EQ(options.clock, DateTime::Parse("2026-03-01T09:00:00Z"));
   EXPECT_EQ(options.seed, 7u);
   EXPECT_EQ(options.size, Vec2(1080, 2400));
+  EXPECT_EQ(options.notch, (Stage::Insets{.bottom = 48, .top = 96}));
   EXPECT_EQ(options.script, "-");
 }
 
@@ -28,15 +29,11 @@ TEST(Options, SaysWhatItCannotUnderstand) {
   const struct {
     std::vector<std::string> arguments;
     const char* named;
-  } cases[] = {{{"--sails"}, "--sails"},
-               {{"--seed"}, "--seed"},
-               {{"--seed", "x7"}, "x7"},
-               {{"--size", "1080"}, "1080"},
-               {{"--size", "0x99999"}, "0x99999"},
-               {{"--clock", "noon"}, "noon"},
-               {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
-               {{"--zone", "Mars"}, "Mars"},
-               {{"--headless"}, "--script"}};
+  } cases[] = {{{"--sails"}, "--sails"},           {{"--seed"}, "--seed"},
+               {{"--seed", "x7"}, "x7"},           {{"--size", "1080"}, "1080"},
+               {{"--size", "0x99999"}, "0x99999"}, {{"--notch", "96x-1"}, "96x-1"},
+               {{"--clock", "noon"}, "noon"},      {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
+               {{"--zone", "Mars"}, "Mars"},       {{"--headless"}, "--script"}};
   for (const auto& c : cases) {
     try {
       Options::Read(c.arguments);
