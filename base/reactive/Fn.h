@@ -42,8 +42,12 @@ class Fn<R(A...)> {
   static R Call(G& g, A... a) {  // a callback may leave out the value
     if constexpr (std::is_invocable_v<G&, A...>)
       return static_cast<R>(g(static_cast<A&&>(a)...));
-    else
+    else if constexpr (std::is_invocable_v<G&>)
       return static_cast<R>(g());
+    else
+      static_assert(
+          std::is_invocable_v<G&, A...>,
+          "the callback's parameter has another type than the value it is told: A, in the lines above");
   }
   void Take(Fn& o) {
     __builtin_memcpy(_store, o._store, sizeof _store);

@@ -10,9 +10,10 @@ SyncedCountdownTimer::SyncedCountdownTimer(Scheduler& scheduler, const IDispatch
     : _scheduler(scheduler), _life(disposer) {
   // The first to hear it, so that everyone else finds the other values in order.
   _isExpired.Subscribe(_life, [this](bool expired) {
+    const Disposable run = _run;  // who hears a value may start the next one
     _deciSecondsLeft.Set(0);
-    _secondsLeft.Set(0);
-    _isRunning.Set(!expired);
+    if (!run->Ended()) _secondsLeft.Set(0);
+    if (!run->Ended()) _isRunning.Set(!expired);
   });
   dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] {
     if (_run && !_run->Ended()) Refresh();

@@ -99,6 +99,18 @@ TEST_F(SyncedCountdownTimerTest, CanBeStartedAnewWhileItTellsItsEnd) {
   EXPECT_EQ(_timer->EndTimestamp(), DateTime());
 }
 
+TEST_F(SyncedCountdownTimerTest, StartedAnewByWhoSeesNothingLeftItShowsOnlyTheNewRun) {
+  _timer->StartFromNow(1);
+  _timer->SecondsLeft().Where([](std::int64_t left) { return left == 0; }).Take(1).Subscribe(_life, [&] {
+    _timer->StartFromNow(10);
+  });
+  SleepFor(2);
+  EXPECT_EQ(_timer->SecondsLeft().Value(), 10);
+  EXPECT_EQ(_timer->DeciSecondsLeft().Value(), 10);
+  EXPECT_TRUE(_timer->IsRunning().Value());
+  EXPECT_FALSE(_timer->IsExpired().Value());
+}
+
 // How missions, chests and calendars go from one round to the next.
 TEST_F(SyncedCountdownTimerTest, EachRoundCanSetUpTheNext) {
   CustomLifecycle round(_life);
