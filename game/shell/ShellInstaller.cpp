@@ -1,6 +1,7 @@
 #include "game/shell/ShellInstaller.h"
 
 #include "base/container/Context.h"
+#include "base/logging/DefaultLogger.h"
 #include "base/logging/Logger.h"
 #include "base/network/NetworkConnectionService.h"
 #include "base/performance/AppPausedCounter.h"
@@ -42,6 +43,7 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Instance<AddressOpener>(hardware.addresses);
   root.Instance<PreferenceStore>(hardware.preferences);
   root.Single<Logger>().As<IMVPLogger>();
+  root.Single<DefaultLogger>();
   root.From([](const PhoneNetwork& network) {
     return std::make_unique<NetworkConnectionService>(
         [&network] { return network.Reachability() != NetworkReachability::NotReachable; });

@@ -6,6 +6,7 @@
 #include <string_view>
 #include <type_traits>
 #include <utility>
+#include <vector>
 
 #include "base/reactive/DefaultEquals.h"
 
@@ -33,6 +34,10 @@ template <class T>
 class IOptional {
  public:
   IOptional() = default;  // missing
+  // What our own code keeps as std::optional, others may ask for as this one, and the other way round.
+  IOptional(std::optional<T> value) : _value(std::move(value)) {}
+  IOptional(std::nullopt_t) {}
+  operator std::optional<T>() const { return _value; }
 
   template <class F>
   const IOptional& IfPresent(F&& action) const {
@@ -81,6 +86,14 @@ class IOptional {
   friend Optional;
   std::optional<T> _value;
 };
+
+// The values that are there, in their order.
+template <class T>
+std::vector<T> WhereIsPresent(const std::vector<IOptional<T>>& optionals) {
+  std::vector<T> values;
+  for (const auto& optional : optionals) values.insert(values.end(), optional.begin(), optional.end());
+  return values;
+}
 
 // Where optional values come from.
 struct Optional {

@@ -30,6 +30,16 @@ TEST(Optional, CallsOnlyWhatApplies) {
   EXPECT_TRUE(ship.Matches([](const std::string& s) { return s == "Gull"; }));
 }
 
+TEST(Optional, BecomesAStandardOneByItselfAndBack) {
+  const auto keep = [](std::optional<std::string> value) { return value; };
+  const auto tell = [](IOptional<std::string> value) { return value; };
+  EXPECT_EQ(keep(ship), "Gull");
+  EXPECT_EQ(keep(none), std::nullopt);
+  EXPECT_EQ(tell(keep(ship)), ship);
+  EXPECT_EQ(tell(std::nullopt), none);
+  EXPECT_EQ(WhereIsPresent<int>({Optional::Of(1), {}, Optional::Of(3)}), (std::vector{1, 3}));
+}
+
 TEST(Optional, AnswersWithSomethingElse) {
   const auto raft = [] { return std::string("raft"); };
   const auto never = []() -> std::string { throw "never asked"; };
