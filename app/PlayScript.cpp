@@ -115,6 +115,13 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     _out << WaitFor([&] { return _device.Playing().SavegameValue(path); }) << '\n';
   } else if (command == "diary") {
     for (const std::string& event : _device.Playing().TakeDiary()) _out << event << '\n';
+  } else if (command == "cheat") {
+    const std::string option = Word(words, "the option");
+    std::string value;
+    std::getline(words >> std::ws, value);
+    words.clear();  // the line may have ended before it
+    const std::string is = WaitFor([&] { return _device.Playing().Cheat(option, value); });
+    if (!is.empty()) _out << is << '\n';
   } else if (command == "view") {
     const std::string view = Word(words, "the view's name");
     WaitFor([&] { return _device.Playing().ShowAlone(view), true; });

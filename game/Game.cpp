@@ -11,6 +11,8 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battles/BattlesInstaller.h"
 #include "game/camera/CameraInstaller.h"
+#include "game/cheats/CheatConsole.h"
+#include "game/cheats/CheatsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/harbour/HarbourInstaller.h"
@@ -26,6 +28,7 @@
 #include "game/settings/LanguageMemory.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/settings/SettingsNotification.h"
+#include "game/shell/BuildKind.h"
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "game/shell/ShellInstaller.h"
@@ -66,6 +69,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
   InstallAnalytics(root);
+  InstallConsole(root);
 }
 
 void Game::InstallFeatures(Context& savegame, Context& game) {
@@ -93,6 +97,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallHud(game);
   InstallLogbook(game);
   InstallSettings(game);
+
+  InstallCheats(game);
 }
 
 Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures)
@@ -127,6 +133,18 @@ void Game::ShowAlone(const std::string& view) {
   Scenes().Savegame();  // or the island would come up over it
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
   _views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
+}
+
+std::string Game::Cheat(const std::string& option, const std::string& value) {
+  if (!_root.Get<BuildKind>().IsDebug) throw std::logic_error("only the testers' program can do that");
+  const CheatOption& found = _root.Get<CheatConsole>().Find(option);
+  if (value.empty() && found.read) return found.read();
+  try {
+    found.Set(value);
+  } catch (const std::exception& error) {
+    throw std::logic_error(error.what());  // it was tried, and once is enough
+  }
+  return "";
 }
 
 std::vector<std::string> Game::TakeDiary() { return _root.Get<Diary>().TakeNew(); }

@@ -28,6 +28,7 @@ class Game final : public IGame {
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
   std::vector<std::string> TakeDiary() override;
+  std::string Cheat(const std::string& option, const std::string& value) override;
   // The game begins anew with this one. False when it can't be loaded: the game goes on.
   bool ReplaceSavegame(const std::string& text);
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -20,6 +21,10 @@ class IGame {
   virtual void ShowAlone(const std::string& view) = 0;             // with sample content
   // What happened since the last time, an event a line.
   virtual std::vector<std::string> TakeDiary() { return {}; }
+  // Changes or does what only testers can. Without a value it tells the one that is.
+  virtual std::string Cheat(const std::string& /*option*/, const std::string& /*value*/) {
+    throw std::logic_error("this game knows no cheats");
+  }
 };
 
 }  // namespace varnholt

@@ -7,7 +7,7 @@ namespace varnholt {
 void AnalyticsBus::Publish(const IDataPlatformPayload& payload) {
   if (payload.GetEventName().empty())
     _log.Critical(fmt::format("GetEventName for {} is empty or null for payload: {}",
-                              payload.PayloadType().fullName, payload.Json().Text));
+                              payload.PayloadType().Name(), payload.Json().Text));
   _sdk.Publish(payload);
 }
 

@@ -9,6 +9,7 @@ namespace varnholt {
 
 void InstallAnalytics(Context& root) {
   root.Single<Diary>();
+  root.Single<RewardTypeSubtypeFetcher::Sources>();
   root.Single<RewardTypeSubtypeFetcher>();
   root.Single<ProgressionMilestonePayloadFactory>();
   root.Single<EconomyTransactionPayloadFactory>();

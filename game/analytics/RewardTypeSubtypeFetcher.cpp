@@ -1,6 +1,26 @@
 #include "game/analytics/RewardTypeSubtypeFetcher.h"
 
+#include <fmt/format.h>
+
+#include "base/text/TimeFormatter.h"
+#include "game/balance/BoostCardsConfig.h"
+#include "game/balance/BoostsBundlesConfig.h"
+#include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/ShipPartsGatchaData.h"
+#include "game/captains/CaptainsData.h"
+#include "game/fleet/ShipsData.h"
+
 namespace varnholt {
+namespace {
+
+// The largest unit alone: 90 minutes are 2h.
+std::string Short(std::int64_t seconds) { return TimeFormatter::ConvertTimeToShortString(seconds, true); }
+
+}  // namespace
+
+std::string RewardTypeSubtypeFetcher::GetCaptainName(std::int32_t id) const {
+  return _sources.Captains.GetCaptainName(id);
+}
 
 std::string RewardTypeSubtypeFetcher::SubTypeToString(const RewardItem& rewardItem) const {
   std::string text = Description(rewardItem);
@@ -9,14 +29,26 @@ std::string RewardTypeSubtypeFetcher::SubTypeToString(const RewardItem& rewardIt
 }
 
 std::string RewardTypeSubtypeFetcher::Description(const RewardItem& rewardItem) const {
+  const std::int32_t id = rewardItem.SubType;
   switch (rewardItem.RewardType) {
+    case RewardType::InstantCashConsumable:
+      return Short(_sources.InstantCash.GetPackage(id).Seconds);
+    case RewardType::Energy:  // packs have no names of their own: Energy2000
+    case RewardType::CaptainCash:
+      return EnumHelper<RewardType>::NameOf(rewardItem.RewardType) + fmt::to_string(id);
+    case RewardType::Boost: {
+      const BoostsPackageData& boost = _sources.Boosts.GetPackage(id);
+      return fmt::format("{}x{}", boost.Multiplier, Short(boost.Seconds));
+    }
     case RewardType::ShipPartsChestsConsumable:
-      return _chests.ChestName(rewardItem.SubType);
+      return _sources.Chests.ChestName(id);
     case RewardType::BlueprintsConsumable:
     case RewardType::Ship:
-      return _ships.GetName(rewardItem.SubType);
+      return _sources.Ships.GetName(id);
+    case RewardType::Artifact:
+      return _sources.BoostCards.GetNameKey(id);
     default:
-      return std::to_string(rewardItem.SubType);
+      return fmt::to_string(id);
   }
 }
 

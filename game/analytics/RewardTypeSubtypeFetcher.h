@@ -1,27 +1,37 @@
 #pragma once
+#include <string>
+
 #include "game/balance/RewardItem.h"
-#include "game/balance/ShipPartsGatchaData.h"
-#include "game/captains/CaptainsData.h"
-#include "game/fleet/ShipsData.h"
 
 namespace varnholt {
+
+class CaptainsData;
+class ShipPartsGatchaData;
+class ShipsData;
+struct BoostCardsConfig;
+struct BoostsBundlesConfig;
+struct InstantCashBundlesConfig;
 
 // Says in a word which chest, ship or captain a reward is.
 class RewardTypeSubtypeFetcher {
  public:
-  RewardTypeSubtypeFetcher(const ShipPartsGatchaData& chests, const ShipsData& ships,
-                           const CaptainsData& captains)
-      : _chests(chests), _ships(ships), _captains(captains) {}
+  struct Sources {
+    const ShipPartsGatchaData& Chests;
+    const ShipsData& Ships;
+    const InstantCashBundlesConfig& InstantCash;
+    const BoostsBundlesConfig& Boosts;
+    const CaptainsData& Captains;
+    const BoostCardsConfig& BoostCards;
+  };
+  explicit RewardTypeSubtypeFetcher(const Sources& sources) : _sources(sources) {}
 
   std::string SubTypeToString(const RewardItem& rewardItem) const;  // without blanks
-  std::string GetCaptainName(std::int32_t id) const { return _captains.GetCaptainName(id); }
+  std::string GetCaptainName(std::int32_t id) const;
 
  private:
   std::string Description(const RewardItem& rewardItem) const;
 
-  const ShipPartsGatchaData& _chests;
-  const ShipsData& _ships;
-  const CaptainsData& _captains;
+  const Sources& _sources;
 };
 
 }  // namespace varnholt

@@ -16,6 +16,8 @@ class CurrencyPersistence {
 
   void Add(double amount);
   void Deduct(double amount);
+  // For testers: nothing was earned or spent.
+  void CheatSetAmount(double amount) { _amount.Set(amount); }
 
  protected:
   using Counter = void (StatisticsPersistence::*)(double amount);

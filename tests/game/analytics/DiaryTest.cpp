@@ -1,14 +1,19 @@
+#include "game/analytics/AnalyticsBus.h"
 #include "game/analytics/Diary.h"
 #include "game/analytics/IAnalyticsLogger.h"
 #include "game/docks/DocksModelPool.h"
 #include "game/shipyard/ShipyardShipModelPool.h"
+#include "packages/dataplatform/payloads/LoginPayloads.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
 namespace {
 
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
+using testing::EndsWith;
+using testing::HasSubstr;
 using testing::IsEmpty;
 
 // The game reports while it is played; nobody looks at it.
@@ -38,6 +43,64 @@ TEST_F(DiaryTest, TellsOfFirstStepsDocksAndShips) {
 
   StartGame();
   EXPECT_THAT(New(), IsEmpty()) << "what a savegame remembers has been told";
+}
+
+// Each as the reports know it.
+TEST_F(DiaryTest, NamesWhatIsWonAndBought) {
+  const struct {
+    RewardItem item;
+    const char* context;
+  } cases[]{
+      {{RewardType::SoftCurrency, 0, 5}, "null"},
+      {{RewardType::SoftCurrency, 7, 5}, R"({"Type":"7"})"},
+      {{RewardType::InstantCashConsumable, 1010, 1}, R"({"Type":"4h"})"},
+      {{RewardType::Energy, 2000, 15}, R"({"Type":"Energy2000"})"},
+      {{RewardType::ShipPartsChestsConsumable, 3000, 1}, R"({"Type":"Smallchest"})"},
+      {{RewardType::BlueprintsConsumable, 3, 1}, R"({"Type":"Barge"})"},
+  };
+  for (const auto& [item, context] : cases) {
+    Reports().LogSupercashSpent(item, 10, AnalyticsKeys::BuyIgp);
+    EXPECT_THAT(New(), ElementsAre(AllOf(HasSubstr(std::string(R"(,"Context":)") + context + "}]"),
+                                         HasSubstr(R"("Spent":[{"Amount":10.0,"Type":"PremiumCurrency")"))));
+  }
+}
+
+TEST_F(DiaryTest, TellsWhereItCameFrom) {
+  const std::vector<RewardItem> gold{{RewardType::SoftCurrency, 0, 5}};
+  IAnalyticsLogger& log = Reports();
+  log.LogBattleRewards(gold, BattleMode::Adventure, 3, 5);
+  log.LogBattleRewards(gold, BattleMode::Saga, 3, 5);
+  log.LogMissionRewards(gold, {12, {}, {}});
+  log.LogMissionRewards(gold, {4001, 4000, 0});
+  log.LogCaptainCardAcquired(4, 2, 801, "Offer");
+  log.LogMissionComplete(4000, 1);
+  EXPECT_THAT(
+      New(),
+      ElementsAre(
+          EndsWith(
+              R"("BattleCompleted","SourceContext":{"BattleMode":"Adventure","Evolution":"0","Level":"3"}})"),
+          EndsWith(R"("BattleCompleted","SourceContext":{"BattleMode":"Saga","Level":"3"}})"),
+          EndsWith(R"("MissionReward","SourceContext":{"Bundle":null,"Mission":null,"MissionId":"12"}})"),
+          EndsWith(R"("SourceContext":{"Bundle":"BundleDock","Mission":"0","MissionId":"4001"}})"),
+          EndsWith(R"("Cards":"1","Rank":"2"}}],"Spent":[],"Source":"BuyIap","SourceContext":)"
+                   R"({"IapId":"801","IapName":"Offer"}})"),
+          EndsWith(
+              R"("MissionCompleted","Context":{"Bundle":"BundleDock","Mission":"1","MissionId":"4002"}})")));
+  EXPECT_THROW(log.LogMissionComplete(4000, 1000), std::out_of_range);
+}
+
+TEST(AnalyticsBusTest, ReportsAnEventWithoutANameAndSendsItAllTheSame) {
+  struct Notes final : IMVPLogger {
+    void Log(LogLevel level, const std::string& message, const Exception&) override {
+      if (level == LogLevel::Critical) errors.push_back(message);
+    }
+    std::vector<std::string> errors;
+  } log;
+  Diary diary;
+  AnalyticsBus(diary, log).Publish(LoginRequestedEventPayload());
+  EXPECT_THAT(log.errors, ElementsAre(R"(GetEventName for LoginRequestedEventPayload is empty or )"
+                                      R"(null for payload: {"Trigger":"","Context":{}})"));
+  EXPECT_THAT(diary.TakeNew(), ElementsAre(R"( {"Trigger":"","Context":{}})"));
 }
 
 }  // namespace
