@@ -1,6 +1,7 @@
 #include "game/captains/CaptainsInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/captains/CaptainAbilityLocalizationService.h"
 #include "game/captains/CaptainsOnBoard.h"
 
 namespace varnholt {
@@ -11,6 +12,7 @@ void InstallCaptains(Context& savegame) {
   savegame.Single<CaptainAssignmentsPersistence>();
   savegame.Single<CaptainsPool>();
   savegame.Single<CaptainsOnBoard>();
+  savegame.Single<CaptainAbilityLocalizationService>();
 }
 
 }  // namespace varnholt

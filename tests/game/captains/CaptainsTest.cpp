@@ -1,3 +1,4 @@
+#include "game/captains/CaptainAbilityLocalizationService.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
@@ -133,6 +134,30 @@ TEST_F(CaptainsTest, ACaptainCommandsOneShip) {
   StartGame();
   EXPECT_EQ(Captain(2).AssignedShip().Value(), "A");
   EXPECT_EQ(Captain(3).AssignedShip().Value(), std::nullopt);
+}
+
+TEST_F(CaptainsTest, SayWhatTheyCanDo) {
+  struct Case {
+    CaptainAbilityType ability;
+    double value, duration;
+    const char* says;
+  };
+  using enum CaptainAbilityType;
+  const auto& texts = Get<CaptainAbilityLocalizationService>();
+  for (const Case& c : {Case{DamageToCurrentTarget, 12.5, 0, "A broadside worth 12.5s of own fire"},
+                        {HealSelf, 0.25, 0, "Mends 25% of the own ship"},
+                        {DefenceDeBuffCurrentTarget, -0.2, 8, "The target takes 20% more damage for 8s"},
+                        {HealOverTimeSelf, 0.3, 90, "Mends 30% of the own ship over 1m 30s"},
+                        {MapAbilityCapacityIncrease, 1.2, 0, "Carries 1.2 times as much"}})
+    EXPECT_EQ(texts.GetShortDescription(c.ability, c.value, c.duration), c.says);
+  EXPECT_EQ(texts.GetShortDescription(HealSelf, 0.25, 0, Color::Rgb(0x00FF00)),
+            "Mends <color=#00FF00FF>25%</color> of the own ship");
+  for (const std::int32_t captain : Data().Captains()) {
+    const CaptainAbilityType ability = Data().GetAbilityByCaptainId(captain);
+    EXPECT_EQ(texts.GetShortDescription(ability, 1, Data().GetDuration(captain)).find("Ability"),
+              std::string::npos)
+        << "nobody says what " << Data().GetCaptainName(captain) << " can do";
+  }
 }
 
 }  // namespace
