@@ -2,11 +2,13 @@
 
 namespace varnholt {
 
-PanelQueue::PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& scheduler)
-    : _life(life), _panels(panels), _scheduler(scheduler) {
+PanelQueue::PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& scheduler,
+                       const ISceneLocationChanger* places)
+    : _life(life), _panels(panels), _scheduler(scheduler), _places(places) {
   panels.OpenPanelViews().ObserveRemove().Subscribe(life, [this](const PanelView* closed) {
     if (closed->HoldsQueueBack()) TryAfterPause();
   });
+  if (places) places->Current().Subscribe(life, [this] { TryAfterPause(); });
 }
 
 void PanelQueue::Add(std::function<void()> open) {
@@ -16,6 +18,7 @@ void PanelQueue::Add(std::function<void()> open) {
 
 void PanelQueue::TryToOpen() {
   const auto holdsBack = [](const PanelView* panel) { return panel->HoldsQueueBack(); };
+  if (_places && _places->Current().Value() == SceneLocation::BattleGrounds) return;
   if (_waiting.empty() || std::ranges::any_of(_panels.OpenPanelViews(), holdsBack)) return;
   const auto open = std::move(_waiting.front());
   _waiting.pop();

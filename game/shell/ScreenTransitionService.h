@@ -2,7 +2,7 @@
 #include <functional>
 
 #include "base/container/Lazy.h"
-#include "base/logging/IMVPLogger.h"
+#include "base/reactive/SerialDisposable.h"
 #include "base/reactive/Subject.h"
 #include "engine/loop/Engine.h"
 #include "game/shell/ScreenTransitionView.h"
@@ -12,13 +12,17 @@ namespace varnholt {
 // Covers the screen for a moment, while the player goes from one place to another.
 class ScreenTransitionService final {
  public:
-  ScreenTransitionService(IDisposer& life, const Lazy<ScreenTransitionView>& view, Engine& engine,
-                          IMVPLogger& log)
-      : _life(life), _view(view), _engine(engine), _log(log) {}
+  ScreenTransitionService(IDisposer& life, const Lazy<ScreenTransitionView>& view, Engine& engine)
+      : _life(life), _view(view), _engine(engine) {}
 
-  // The function is called when nothing else can be seen, unless its owner has ended by then.
+  // The function is called when nothing else can be seen, unless its owner has ended by then. Of those who
+  // ask while the screen is fading the last one has its turn afterwards.
   void FadeOutFadeIn(IDisposer& owner, std::function<void()> onFadeOutCallback) {
-    if (_fading) return _log.Error("Fading animation is already in progress");
+    if (_fading) {
+      _next.Set(_over.First().Subscribe(
+          owner, [this, &owner, next = std::move(onFadeOutCallback)] { FadeOutFadeIn(owner, next); }));
+      return;
+    }
     _fading = true;
     _covered.First().Subscribe(owner, std::move(onFadeOutCallback));
     constexpr float kSeconds = 0.15f;
@@ -33,6 +37,7 @@ class ScreenTransitionService final {
         .OnComplete([this] {
           _view->SetVisible(false);
           _fading = false;
+          _over.OnNext();
         });
   }
 
@@ -40,8 +45,8 @@ class ScreenTransitionService final {
   IDisposer& _life;
   const Lazy<ScreenTransitionView> _view;
   Engine& _engine;
-  IMVPLogger& _log;
-  Subject<Unit> _covered;
+  Subject<Unit> _covered, _over;
+  SerialDisposable _next;
   bool _fading = false;
 };
 

@@ -4,6 +4,7 @@
 #include "game/camera/CameraInstaller.h"
 #include "game/locations/LocationsInstaller.h"
 #include "game/locations/SceneLocationChanger.h"
+#include "game/panels/PanelQueue.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
@@ -42,6 +43,16 @@ class SceneLocationTest : public PanelsOnScreen {
   TutorialSavegame _savegame;
   Hud _hud;
 };
+
+TEST_F(SceneLocationTest, NothingDisturbsABattle) {
+  Go(SceneLocation::BattleGrounds);
+  bool isOpen = false;
+  _game.Get<PanelQueue>().Add([&] { isOpen = true; });
+  Wait(1);
+  EXPECT_FALSE(isOpen);
+  Go(SceneLocation::PreBattle);
+  EXPECT_TRUE(isOpen);
+}
 
 TEST_F(SceneLocationTest, WhoComesBackFindsTheIslandAsItWasLeft) {
   auto& camera = _game.Get<GameCameraModel>();

@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "base/logging/LogConsole.h"
-#include "base/logging/Logger.h"
 #include "game/shell/PauseService.h"
 #include "game/shell/ScreenTransitionService.h"
 #include "tests/support/PanelsOnScreen.h"
@@ -14,23 +12,22 @@ TEST_F(PanelsOnScreen, TheScreenIsCoveredWhenThePlaceChanges) {
   context.Instance<Engine>(_engine);
   context.Instance<Stage>(_engine.stage);
   context.Instance<ViewLoader>(_views);
-  context.Single<Logger>().As<IMVPLogger>();
   context.Single<ScreenTransitionView>();
   context.Single<ScreenTransitionService>();
   auto& transition = context.Get<ScreenTransitionService>();
   Disposer owner;
   std::vector<float> covered;
   const auto change = [&] { covered.push_back(_engine.stage.Find("FadingImage")->Alpha()); };
-  std::vector<std::string> errors;
-  LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
   transition.FadeOutFadeIn(owner, change);
-  transition.FadeOutFadeIn(owner, [] { FAIL() << "it was refused"; });
-  LogConsole::Listener = {};
-  EXPECT_EQ(errors.size(), 1u);
+  transition.FadeOutFadeIn(owner, [] { FAIL() << "the next one wants to go elsewhere"; });
+  transition.FadeOutFadeIn(owner, change);
   Wait(0.1);
   EXPECT_TRUE(covered.empty());
-  Wait(0.4);
+  Wait(0.25);
   EXPECT_EQ(covered, std::vector{1.f});
+  Wait(0.65);
+  EXPECT_EQ(covered, (std::vector{1.f, 1.f}));
+  covered.pop_back();
   EXPECT_FALSE(_engine.stage.Find("FadingImage")->VisibleInTree());
   transition.FadeOutFadeIn(owner, change);
   Wait(0.5);
