@@ -1,5 +1,6 @@
 #include "game/RulesInstaller.h"
 
+#include "game/battles/BattlesInstaller.h"
 #include "game/boosts/BoostsInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
@@ -29,6 +30,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallChests(savegame, game);
   InstallIdle(savegame);
   InstallGifts(savegame);
+  InstallBattles(savegame, game);
   InstallShop(savegame);
 }
 

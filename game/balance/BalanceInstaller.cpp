@@ -1,11 +1,14 @@
 #include "game/balance/BalanceInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/adventure/AdventureBattleData.h"
+#include "game/adventure/AdventureBonusCollectibleData.h"
 #include "game/balance/BattleShipConfig.h"
 #include "game/balance/BoostCardsConfig.h"
 #include "game/balance/BoostsBundlesConfig.h"
 #include "game/balance/CaptainCashBundlesConfig.h"
 #include "game/balance/CaptainIapConfig.h"
+#include "game/balance/CaptainsConfig.h"
 #include "game/balance/ConsecutiveAdConfig.h"
 #include "game/balance/DailyRewardsConfig.h"
 #include "game/balance/DockConfig.h"
@@ -45,10 +48,12 @@ void InstallBalance(Context& root) {
   root.Single<DocksData>();
   root.Single<CaptainsData>();
   root.Single<SagaBattlesData>();
+  root.Single<AdventureBattleData>();
+  root.Single<AdventureBonusCollectibleData>();
   root.Single<ShipPartsGatchaData>();
   root.Single<ShipPartExchangeData>();
   BindConfigs<BattleShipConfig, BoostCardsConfig, BoostsBundlesConfig, CaptainCashBundlesConfig,
-              CaptainIapConfig, ConsecutiveAdConfig, DailyRewardsConfig, DockConfig, EnergyBundlesConfig,
+              CaptainIapConfig, CaptainsConfig, ConsecutiveAdConfig, DailyRewardsConfig, DockConfig, EnergyBundlesConfig,
               EnergyConfig, EnergyIapBundleConfig, IapDataConfig, InstantCashBundlesConfig, RandomLootConfig,
               RewardsSpriteConfig, ShipPartsChestBundlesConfig, SuperCashIapBundleConfig, TestStoreConfig>(
       root);

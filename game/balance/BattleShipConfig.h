@@ -5,11 +5,16 @@
 
 namespace varnholt {
 
-// What a battle costs.
+// What a battle costs, and how long clouds hide the map while it changes.
 struct BattleShipConfig {
   static constexpr const char* kConfig = "BattleShipConfig";
   std::int32_t BattleEnergyCost = 0;
-  void Tell(Fields& f) { f("BattleEnergyCost", BattleEnergyCost); }
+  float TransitionFadeDuration = 0, TransitionMaxDelay = 0;  // seconds: of a cloud, until the last one comes
+  void Tell(Fields& f) {
+    f("BattleEnergyCost", BattleEnergyCost);
+    f("TransitionFadeDuration", TransitionFadeDuration);
+    f("TransitionMaxDelay", TransitionMaxDelay);
+  }
 };
 
 }  // namespace varnholt

@@ -2,10 +2,47 @@
 
 #include "base/container/Context.h"
 #include "engine/scene/Stage.h"
+#include "game/adventure/AdventureCollectibleChoiceGenerator.h"
+#include "game/adventure/AdventureCollectiblesSelectionTrigger.h"
+#include "game/adventure/AdventureDailyResetModel.h"
+#include "game/adventure/AdventureFirstTimeOpeningTutorialModel.h"
+#include "game/adventure/AdventureUnlockModel.h"
+#include "game/battles/AfterBattleModel.h"
 #include "game/battles/BattleGroundsController.h"
+#include "game/battles/BattleLevelSelectionModel.h"
 #include "game/battles/BattleLocation.h"
+#include "game/battles/BattleModeSelectionModel.h"
+#include "game/battles/BattleShipStatsProvider.h"
+#include "game/battles/ShipBattlesLauncher.h"
 
 namespace varnholt {
+
+void InstallBattles(Context& savegame, Context& game) {
+  savegame.Single<SagaBattlesPersistence>();
+  savegame.Single<AdventureBattlePersistence>();
+
+  game.Single<BattleGenerator>();
+  game.Single<BattleModeSelectionModel>();
+  game.Single<SagaBattleProvider>();
+  game.Single<SagaBattleSelectionModel>();
+  game.Single<BattleProviderSelectionModel>();
+  game.Single<BattleLevelSelectionModel>();
+  game.Single<BattleShipStatsProvider>();
+  game.Single<AfterBattleModel::Surroundings>();
+  game.Single<AfterBattleModel>();
+  game.Single<ShipBattlesLauncher>();
+
+  game.Single<AdventureUnlockModel>();
+  game.Single<AdventureBattleProvider>();
+  game.Single<AdventureBattleCombatantsPool>();
+  game.Single<AdventureCollectiblesPool>();
+  game.Single<AdventureCollectibleChoiceGenerator>();
+  game.Single<AdventureCollectiblesSelectionTrigger>();
+  game.Single<AdventureBonusCollectibleEffectModel>();
+  game.Single<AdventureDailyResetModel::Surroundings>();
+  game.Single<AdventureDailyResetModel>();
+  game.Single<AdventureFirstTimeOpeningTutorialModel>();
+}
 
 void InstallBattleViews(Context& game) {
   game.Single<BattleLocation>();

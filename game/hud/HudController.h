@@ -5,7 +5,7 @@
 
 #include "base/container/IInitializable.h"
 #include "game/balance/EnergyConfig.h"
-#include "game/battles/AdventureBattleSavegame.h"
+#include "game/adventure/AdventureBattleSavegame.h"
 #include "game/boosts/BoostPool.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"

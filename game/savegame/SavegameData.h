@@ -1,8 +1,8 @@
 #pragma once
 #include <optional>
 
-#include "game/battles/AdventureBattleSavegame.h"
-#include "game/battles/ShipBattlesSavegame.h"
+#include "game/adventure/AdventureBattleSavegame.h"
+#include "game/saga/ShipBattlesSavegame.h"
 #include "game/boosts/AdBoostSavegame.h"
 #include "game/boosts/BoostCardsPoolSavegame.h"
 #include "game/boosts/BoostPoolSavegame.h"

@@ -30,10 +30,11 @@ void InstallSections(Context& context) {
   Section<&SavegameData::DocksPoolSavegame>(context);
   Section<&SavegameData::ShipPartsPoolSavegame>(context);
   Section<&SavegameData::ShipBlueprintSavegame>(context);
+  Section<&SavegameData::ShipBattlesSavegame>(context);
+  Section<&SavegameData::AdventureBattleSavegame>(context);
   Section<&SavegameData::CaptainsPoolSavegame>(context);
   Section<&SavegameData::CaptainAssignmentsSavegame>(context);
   Section<&SavegameData::TutorialSavegame>(context);
-  Section<&SavegameData::AdventureBattleSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

@@ -2,6 +2,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/app/CheckSubContext.h"
 #include "base/app/ReactiveDispatcher.h"
 #include "base/container/Context.h"
 #include "base/logging/IMVPLogger.h"
@@ -13,6 +14,7 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/idle/IdleCashModel.h"
+#include "game/locations/UnseenLocations.h"
 #include "game/savegame/GameSavegame.h"
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
@@ -54,6 +56,8 @@ class FleetGame : public testing::Test {
     InstallSections(*_player);
     _player->Single<ApplicationTimePersistence>();
     _player->Single<Saver>();
+    BindDisposers(*_game);
+    _game->Single<UnseenLocations>();
     InstallRules(*_player, *_game);
     _player->Start();
     _game->Start();

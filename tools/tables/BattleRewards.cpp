@@ -46,7 +46,8 @@ void WriteBattleRewards(const Output& output) {
   output.Table<SagaBattleRewardsEntity>(Rows(Battles::kSagaLevels, FirstWin));
   output.Table<SagaBattleRewardsReplayEntity>(Rows(Battles::kSagaLevels, Replay));
   output.Table<AdventureBattleRewardsEntity>(Rows(Battles::kAdventureLevels, AdventureWin));
-  output.Config(BattleShipConfig{.BattleEnergyCost = 5});
+  output.Config(
+      BattleShipConfig{.BattleEnergyCost = 5, .TransitionFadeDuration = .4f, .TransitionMaxDelay = .3f});
 }
 
 }  // namespace varnholt::tables

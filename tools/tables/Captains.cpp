@@ -6,6 +6,7 @@
 #include "game/balance/CaptainGatchaIdentifierEntity.h"
 #include "game/balance/CaptainLevelsEntity.h"
 #include "game/balance/CaptainStarsEntity.h"
+#include "game/balance/CaptainsConfig.h"
 #include "game/balance/CaptainsEntity.h"
 #include "tools/tables/Numbers.h"
 #include "tools/tables/Output.h"
@@ -74,6 +75,7 @@ void WriteCaptains(const Output& output) {
   output.Table<CaptainStarsEntity>(stars);
   output.Table<CaptainGatchaChancesEntity>(chances);
   output.Table<CaptainGatchaIdentifierEntity>({{1, "CaptainDraw", kDrawCost}});
+  output.Config(CaptainsConfig{.BattlePowerToExperienceConversionFactor = .1f});
 }
 
 }  // namespace varnholt::tables

@@ -1,12 +1,13 @@
 #pragma once
 #include <cstdint>
+#include <list>
 #include <string>
 #include <vector>
 
 #include "base/json/SerializableTimestamp.h"
 #include "base/records/Fields.h"
-#include "game/battles/AdventureCollectibleSavegame.h"
-#include "game/battles/AdventureCombatantSavegame.h"
+#include "game/adventure/AdventureCollectibleSavegame.h"
+#include "game/adventure/AdventureCombatantSavegame.h"
 
 namespace varnholt {
 
@@ -15,7 +16,7 @@ struct AdventureBattleSavegame {
   SerializableTimestamp LastReset;
   std::int32_t CurrentLevel = 0;
   std::int32_t CurrentEvolution = 0;
-  std::vector<AdventureCombatantSavegame> CombatantSavegames;
+  std::list<AdventureCombatantSavegame> CombatantSavegames;
   std::vector<AdventureCollectibleSavegame> CollectibleSavegames;
   std::vector<std::string> BattleFormation;
   std::int32_t Attempts = 0;

@@ -2,12 +2,13 @@
 #include <cstdint>
 
 #include "base/records/Fields.h"
+#include "game/adventure/AdventureCollectibleType.h"
 
 namespace varnholt {
 
 // A find of the day's adventure.
 struct AdventureCollectibleSavegame {
-  std::int32_t CollectibleType = 0;
+  AdventureCollectibleType CollectibleType{};
   std::int32_t AcquiredAtBattleLevel = 0;
   std::int32_t Grade = 0;
   void Tell(Fields& f) {

@@ -1,0 +1,44 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/time/SyncedCountdownTimer.h"
+#include "game/adventure/AdventureBattlePersistence.h"
+#include "game/battles/IBattleModeSelectionModel.h"
+#include "game/locations/ISceneLocationChanger.h"
+#include "game/messages/ConfirmationService.h"
+#include "game/saga/SagaBattlesPersistence.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// Each day brings a new adventure. Nobody is thrown out of the old one: it ends when the player comes back to
+// the map.
+class AdventureDailyResetModel final : public IInitializable {
+ public:
+  struct Surroundings {
+    AdventureBattlePersistence& Adventure;
+    const SagaBattlesPersistence& Saga;
+    const IBattleModeSelectionModel& Mode;
+    const ISceneLocationChanger& Places;
+    ConfirmationService& Confirmations;
+    const LocalizationKeys& Texts;
+    Scheduler& Time;
+    const IDispatcher& Dispatcher;
+  };
+  AdventureDailyResetModel(IDisposer& life, const Surroundings& around)
+      : _life(life), _around(around), _waiting(life), _midnight(around.Time, around.Dispatcher, life) {}
+  void Initialize() override;
+
+  const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
+  void ScheduleReset();  // as soon as the map is open
+
+ private:
+  void CheckForReset();
+  void Reset();
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  CustomLifecycle _waiting;
+  SyncedCountdownTimer _midnight;
+};
+
+}  // namespace varnholt

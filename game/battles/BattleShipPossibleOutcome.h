@@ -1,0 +1,9 @@
+#pragma once
+#include <cstdint>
+
+namespace varnholt {
+
+// How a fight would probably end. Places and captains count for nothing here.
+enum class BattleShipPossibleOutcome : std::int32_t { NoBattle = 0, Loose = 1, Neutral = 2, Win = 3 };
+
+}  // namespace varnholt

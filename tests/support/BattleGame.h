@@ -1,0 +1,54 @@
+#pragma once
+#include "game/battles/BattleModel.h"
+#include "game/battles/BattleShipSelectionModel.h"
+#include "game/battles/IBattleScreen.h"
+#include "game/battles/ShipBattlesLauncher.h"
+#include "tests/support/FleetGame.h"
+
+namespace varnholt {
+
+// The fleet goes into battle, with the real rules and nobody who looks on.
+class BattleGame : public FleetGame {
+ protected:
+  BattleGame() { AddScreen(); }
+  void Restart() {
+    StartGame();
+    AddScreen();
+  }
+
+  std::string AddShip(std::int32_t type, std::int32_t level) {
+    ShipPersistence& ship = Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Inventory);
+    ship.Level().Set(level);
+    return ship.Id();
+  }
+  void Hire(std::int32_t captain, const std::string& ship) {
+    Get<CaptainsPool>().GetCaptain(captain).AddCards(1);
+    Get<CaptainAssignmentsPersistence>().AddAssignment(captain, ship);
+  }
+
+  void Launch() { Get<ShipBattlesLauncher>().Launch(); }
+  // Of the battle that was launched last
+  template <class T>
+  T& InBattle() {
+    return _screen.battle->Get<T>();
+  }
+  void Select(const std::string& ship) { InBattle<BattleShipSelectionModel>().Selected(ship); }
+  CombatantModel& Combatant(const std::string& ship) {
+    return InBattle<BattleShipCombatantsPool>().GetPlayerShipBattleModel(ship).Combatant();
+  }
+  void Fight() {  // to its end, and a moment longer
+    InBattle<BattleModel>().StartBattle();
+    while (!InBattle<varnholt::Fight>().IsOver()) Play(1);
+    Play(10);
+  }
+
+ private:
+  struct Screen final : IBattleScreen {
+    void Install(Context& context) override { battle = &context; }
+    Context* battle = nullptr;
+  };
+  void AddScreen() { _game->Instance<IBattleScreen>(_screen); }
+  Screen _screen;
+};
+
+}  // namespace varnholt
