@@ -20,7 +20,7 @@ Player::Player(World& world, Diary& diary)
       _docks(world.Get<DocksModelPool>()),
       _prices(_data),
       _missions(world),
-      _battles(world, diary, _missions),
+      _battles(world, diary),
       _captains(world, diary),
       _treasures(world, diary, _missions),
       _visits(world, _missions) {
@@ -69,7 +69,7 @@ double Player::Act() {
   if (const double seconds = _treasures.Play(Income())) return seconds;
   if (!_plan || _world.Now() > _chosen + 20) Choose();
   if (_plan && _cash.CanBuy(_plan->price)) return Buy(*std::exchange(_plan, {}));
-  if (_docks.Count().Value() >= sketches::Battles::kUnlockedAtDocks)
+  if (_docks.Count().Value() >= Battles::kUnlockedAtDocks)
     if (const double seconds = _battles.Fight()) {
       _diary.Busy(seconds);
       _captains.Assign();

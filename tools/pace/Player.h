@@ -6,9 +6,8 @@
 #include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/shipyard/ShipyardShipModelPool.h"
-#include "tools/pace/Diary.h"
+#include "tools/pace/Battles.h"
 #include "tools/pace/Prices.h"
-#include "tools/pace/sketches/Battles.h"
 #include "tools/pace/sketches/Captains.h"
 #include "tools/pace/sketches/Treasures.h"
 #include "tools/pace/sketches/Visits.h"
@@ -63,7 +62,7 @@ class Player {
   DocksModelPool& _docks;
   const Prices _prices;
   sketches::Missions _missions;
-  sketches::Battles _battles;
+  Battles _battles;
   sketches::Captains _captains;
   sketches::Treasures _treasures;
   sketches::Visits _visits;

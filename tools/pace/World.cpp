@@ -1,5 +1,6 @@
 #include "tools/pace/World.h"
 
+#include "base/app/CheckSubContext.h"
 #include "base/logging/Logger.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "engine/storage/Assets.h"
@@ -7,6 +8,7 @@
 #include "game/analytics/AnalyticsInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
+#include "game/locations/UnseenLocations.h"
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
@@ -43,6 +45,9 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   InstallSections(_player);
   _player.Single<ApplicationTimePersistence>();
   _player.Single<Memory>();
+  BindDisposers(_game);
+  _game.Single<UnseenLocations>();
+  _game.Instance<IBattleScreen>(_screen);
   InstallRules(_player, _game);
   _root.Start();
   _player.Start();

@@ -4,6 +4,7 @@
 #include "base/app/ReactiveDispatcher.h"
 #include "base/container/Context.h"
 #include "base/reactive/Scheduler.h"
+#include "game/battles/IBattleScreen.h"
 #include "game/savegame/GameSavegame.h"
 
 namespace varnholt::pace {
@@ -19,6 +20,11 @@ class World {
   T& Get() {
     return _game.Get<T>();
   }
+  // Of the battle that was launched last
+  template <class T>
+  T& InBattle() {
+    return _screen.battle->Get<T>();
+  }
   IDisposer& Life() { return _game.Lifetime(); }
 
   double Now() const { return (_now - _start).TotalSeconds(); }  // since the island was new
@@ -29,11 +35,17 @@ class World {
   void SleepUntil(double seconds);  // in the background
 
  private:
+  struct Screen final : IBattleScreen {
+    void Install(Context& context) override { battle = &context; }
+    Context* battle = nullptr;
+  };
+
   const DateTime _start = DateTime::Parse("2026-03-01T09:00:00Z");
   DateTime _now = _start;
   Scheduler _scheduler{[this] { return _now; }};
   ReactiveDispatcher _dispatcher;
   GameSavegame _savegame;
+  Screen _screen;
   Context _root{"GameRoot"}, _player{"Savegame", &_root}, _game{"Game", &_player};
 };
 

@@ -37,25 +37,32 @@ void Captains::AddCard(std::int32_t captain) {
 }
 
 void Captains::Assign() {
-  std::vector<const CaptainModel*> captains;
+  std::vector<const CaptainModel*> fighters, traders;
   for (const CaptainModel* captain : _world.Get<CaptainsPool>().HiredCaptainModels().Items())
-    if (captain->CaptainAbilityType() <= CaptainAbilityType::MapAbilitySpeedIncrease)
-      captains.push_back(captain);
-  std::ranges::sort(captains, std::greater(),
-                    [](const CaptainModel* c) { return c->AbilityValue().Value(); });
+    (IsMapAbility(captain->CaptainAbilityType()) ? traders : fighters).push_back(captain);
+  std::ranges::sort(fighters, std::greater(), [](const CaptainModel* c) { return c->Experience().Value(); });
+  std::ranges::sort(traders, std::greater(), [](const CaptainModel* c) { return c->AbilityValue().Value(); });
 
   const auto& data = _world.Get<ShipsData>();
   std::vector<const ShipModel*> ships;
   for (const auto& ship : _world.Get<ShipModelPool>().ShipModels())
     if (ship->Location().Value() != ShipLocation::Inventory) ships.push_back(ship.get());
-  std::ranges::sort(ships, std::greater(), [&data](const ShipModel* ship) {
-    const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
+  std::map<std::int32_t, std::string> wanted;
+  const auto board = [&](const std::vector<const CaptainModel*>& captains, std::size_t most, auto worth) {
+    std::ranges::sort(ships, std::greater(), [&worth](const ShipModel* ship) {
+      return worth(ship->ShipType(), ship->Level.Level().Value());
+    });
+    most = std::min({most, captains.size(), ships.size()});
+    for (std::size_t i = 0; i < most; ++i) wanted.emplace(captains[i]->Id(), ships[i]->Id());
+    ships.erase(ships.begin(), ships.begin() + static_cast<std::ptrdiff_t>(most));
+  };
+  constexpr std::size_t kInBattle = 5;
+  board(fighters, kInBattle,
+        [&data](std::int32_t type, std::int32_t level) { return data.GetBattlePower(type, level); });
+  board(traders, traders.size(), [&data](std::int32_t type, std::int32_t level) {
     return data.GetCapacity(type, level) / data.GetSailTimeDuration(type, level);
   });
 
-  std::map<std::int32_t, std::string> wanted;
-  for (std::size_t i = 0; i < std::min(captains.size(), ships.size()); ++i)
-    wanted.emplace(captains[i]->Id(), ships[i]->Id());
   auto& assignments = _world.Get<CaptainAssignmentsPersistence>();
   const std::map<std::int32_t, std::string> current = assignments.CaptainAssignments().Entries();
   if (wanted == current) return;

@@ -11,7 +11,7 @@ class Captains {
 
   double Draw();  // the seconds it takes; 0 when there are not enough coins
   void AddCard(std::int32_t captain);
-  // The best traders and sailors to the ships that earn most.
+  // Fighters to the strongest ships, traders and sailors to those of the others that earn most.
   void Assign();
 
  private:

@@ -15,6 +15,7 @@
 #include "game/economy/StatisticsPersistence.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/gifts/IRewardProcessor.h"
+#include "game/saga/SagaBattlesPersistence.h"
 #include "game/shipyard/ShipBlueprintPersistence.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
 
@@ -46,6 +47,8 @@ Missions::Missions(World& world) : _world(world) {
 double Missions::Count(const MissionRequirementsEntity::Param& goal) const {
   const auto& statistics = _world.Get<StatisticsPersistence>();
   switch (goal.RequirementType) {
+    case Goal::BattleLevelWon:
+      return _world.Get<SagaBattlesPersistence>().CurrentLevel().Value() - 1;
     case Goal::DocksOwned:
       return _world.Get<DocksPoolPersistence>().DocksCount().Value();
     case Goal::UnlockShipX:
@@ -102,7 +105,7 @@ void Missions::Update() {
     std::int32_t& known = _levels.emplace(ship->Id(), level).first->second;
     Did(Goal::LevelUpShips, level - std::exchange(known, level));
   }
-  if (_deeds[Goal::BattleLevelWon] == 0) return;
+  if (_world.Get<SagaBattlesPersistence>().CurrentLevel().Value() == 1) return;
   _deeds[Goal::CompleteBattleTutorial] = 1;
   DrawDailyOnes();
   for (Task& task : _today) Finish(task);

@@ -17,8 +17,7 @@ class Missions {
   explicit Missions(World& world);
 
   void Did(Goal what, double times = 1) { _deeds[what] += times; }  // what nothing else counts
-  void SetSagaLevel(std::int32_t won) { _deeds[Goal::BattleLevelWon] = won; }
-  bool Want(Goal what) const;  // whether some open mission asks for it
+  bool Want(Goal what) const;                                       // whether some open mission asks for it
   void Update();
 
  private:
