@@ -36,6 +36,8 @@ void AfterBattleModel::Collect() {
 void AfterBattleModel::Pay() {
   _isOwed = false;
   for (const RewardItem& reward : _rewards) _around.Rewards.ProcessReward(reward, false);
+  _around.Diary.LogBattleRewards(_rewards, _around.Mode.SelectedBattleMode().Value(), _level,
+                                 _around.Config.BattleEnergyCost);
   _around.Battles.SelectedBattleProvider().BattleFinished(_level);
 }
 

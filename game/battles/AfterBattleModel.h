@@ -1,4 +1,6 @@
 #pragma once
+#include "game/analytics/IAnalyticsLogger.h"
+#include "game/balance/BattleShipConfig.h"
 #include "game/balance/CaptainsConfig.h"
 #include "game/battles/BattleProviderSelectionModel.h"
 #include "game/battles/BattleResultDto.h"
@@ -16,10 +18,12 @@ class AfterBattleModel {
   struct Surroundings {
     const BattleProviderSelectionModel& Battles;
     const IBattleModeSelectionModel& Mode;
+    const BattleShipConfig& Config;
     const ShipsData& Ships;
     const CaptainsConfig& Learning;
     const CaptainsPool& Captains;
     IRewardProcessor& Rewards;
+    IAnalyticsLogger& Diary;
     ISavegameScheduler& Saving;
     Scheduler& Time;
   };

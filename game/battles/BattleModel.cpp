@@ -37,7 +37,7 @@ void BattleModel::EndBattle() {
   const BattleResultDto result = Result();
   const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
   const bool isReplay = !isAdventure && Level() < _around.Battles.CurrentLevel().Value();
-  if (isAdventure) _around.Adventure.IncreaseAttempts();
+  _around.Analytics.LogBattleFought(result.BattleLevel, result.BattleResult);
   if (isReplay) _around.Statistics.IncrementBattlesReplayed();
   _around.Statistics.IncrementBattlesFought();
   _around.Combatants.PersistHealth();  // first: what is found now may mend it

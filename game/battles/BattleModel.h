@@ -2,6 +2,7 @@
 #include "game/adventure/AdventureCollectiblesSelectionTrigger.h"
 #include "game/balance/BattleShipConfig.h"
 #include "game/battles/AfterBattleModel.h"
+#include "game/battles/BattleAnalyticsModel.h"
 #include "game/battles/BattleShipCombatantsPool.h"
 #include "game/battles/BattleShipPossibleOutcome.h"
 #include "game/economy/EnergyPersistence.h"
@@ -20,7 +21,7 @@ class BattleModel {
     const BattleShipConfig& Config;
     EnergyPersistence& Energy;
     StatisticsPersistence& Statistics;
-    AdventureBattlePersistence& Adventure;
+    BattleAnalyticsModel& Analytics;
     AdventureCollectiblesSelectionTrigger& Finds;
     AfterBattleModel& AfterBattle;
   };

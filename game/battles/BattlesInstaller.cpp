@@ -9,6 +9,7 @@
 #include "game/adventure/AdventureUnlockModel.h"
 #include "game/battles/AfterBattleModel.h"
 #include "game/battles/BattleGroundsController.h"
+#include "game/battles/BattleAnalyticsModel.h"
 #include "game/battles/BattleLevelSelectionModel.h"
 #include "game/battles/BattleLocation.h"
 #include "game/battles/BattleModeSelectionModel.h"
@@ -28,6 +29,7 @@ void InstallBattles(Context& savegame, Context& game) {
   game.Single<BattleProviderSelectionModel>();
   game.Single<BattleLevelSelectionModel>();
   game.Single<BattleShipStatsProvider>();
+  game.Single<BattleAnalyticsModel>();
   game.Single<AfterBattleModel::Surroundings>();
   game.Single<AfterBattleModel>();
   game.Single<ShipBattlesLauncher>();
