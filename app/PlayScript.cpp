@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <optional>
 #include <stdexcept>
 #include <utility>
 
@@ -38,6 +39,17 @@ double TimeFrom(std::istringstream& words) { return Seconds(Word(words, "the tim
 TimeSpan TimeIfGiven(std::istringstream& words) {
   std::string time;
   return words >> time ? TimeSpan::FromSeconds(Seconds(time)) : TimeSpan{};
+}
+
+// The rest of the line, if there is one.
+std::optional<std::string> QuotedText(std::istringstream& words) {
+  std::string text;
+  std::getline(words >> std::ws, text);
+  words.clear();  // the line may have ended before it
+  if (text.empty()) return {};
+  if (text.size() < 2 || text.front() != '"' || text.back() != '"')
+    throw std::runtime_error("the text needs quotation marks");
+  return text.substr(1, text.size() - 2);
 }
 
 }  // namespace
@@ -97,6 +109,9 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
   } else if (command == "hold") {
     const std::string object = name();
     Tap(object, TimeFrom(words));
+  } else if (command == "type") {
+    const std::string object = name();
+    Type(object, words);
   } else if (command == "drag") {
     Drag(words);
   } else if (command == "wheel") {
@@ -155,6 +170,14 @@ void PlayScript::Tap(const std::string& name, double seconds) {
   events.Up(kFinger, at);
 }
 
+void PlayScript::Type(const std::string& name, std::istringstream& words) {
+  const std::string text = QuotedText(words).value_or("");
+  Tap(name, 0);
+  EventSystem& events = _device.Running().events;
+  if (!events.IsWriting()) throw std::runtime_error(Screen().Find(name).Path() + " takes no letters");
+  events.Write(std::string(100, '\b') + text + '\n');
+}
+
 void PlayScript::Drag(std::istringstream& words) {
   Vec2 from, to;
   if (!(words >> from.x >> from.y >> to.x >> to.y)) throw std::runtime_error("it needs X Y X Y and a time");
@@ -188,15 +211,10 @@ void PlayScript::Tree(std::istringstream& words) {
 }
 
 void PlayScript::Expect(const std::string& name, std::istringstream& words) {
-  std::string text;
-  std::getline(words >> std::ws, text);
-  words.clear();  // the line may have ended before it
-  if (!text.empty() && (text.size() < 2 || text.front() != '"' || text.back() != '"'))
-    throw std::runtime_error("the text needs quotation marks");
+  const std::optional<std::string> text = QuotedText(words);
   WaitFor([&] {
     const std::vector<std::string> shown = ScreenReader::TextsOf(Screen().Find(name));
-    if (!text.empty() &&
-        std::find(shown.begin(), shown.end(), text.substr(1, text.size() - 2)) == shown.end())
+    if (text && std::ranges::find(shown, *text) == shown.end())
       throw std::runtime_error("it says \"" + ScreenReader::Joined(shown) + "\"");
     return true;
   });

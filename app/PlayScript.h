@@ -24,6 +24,7 @@ class PlayScript {
   void Run(const std::string& command, std::istringstream& words);
   void Wait(double seconds);
   void Tap(const std::string& name, double seconds);
+  void Type(const std::string& name, std::istringstream& words);
   void Drag(std::istringstream& words);
   void Wheel(std::istringstream& words);
   void Expect(const std::string& name, std::istringstream& words);

@@ -95,6 +95,13 @@ void Window::Take(const SDL_Event& event, double seconds) {
     case SDL_MOUSEWHEEL:
       events.Wheel(event.wheel.preciseY);
       break;
+    case SDL_TEXTINPUT:
+      events.Write(event.text.text);
+      break;
+    case SDL_KEYDOWN:
+      if (event.key.keysym.sym == SDLK_BACKSPACE) events.Write("\b");
+      if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER) events.Write("\n");
+      break;
     case SDL_FINGERDOWN:
       events.Down(event.tfinger.fingerId, finger());
       break;
@@ -123,6 +130,10 @@ bool Window::Frame(std::optional<double> seconds) {
   if (!Fit())
     while (SDL_PollEvent(&event)) Take(event, passed);
   _device.Frame(passed);
+  // On a phone this is when the keyboard comes and goes.
+  if (const bool writes = _device.Running().events.IsWriting();
+      writes != (SDL_IsTextInputActive() == SDL_TRUE))
+    writes ? SDL_StartTextInput() : SDL_StopTextInput();
 
   if (!_renderer || _run != _device.Run()) {
     _run = _device.Run();

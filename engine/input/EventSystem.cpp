@@ -55,6 +55,7 @@ void EventSystem::Down(std::int64_t finger, Vec2 at) {
   f.inWorld = !touched || _stage.IsWorld(*touched->Owner().OnCanvas());
   _now.touches.push_back({finger, at, false, at, f.inWorld});
   f.pressed = Grip(touched);
+  if (touched != _writing.Get()) EndWriting();
   Tell(f.pressed, &Touchable::OnPointerDown);
 }
 
@@ -116,8 +117,11 @@ void EventSystem::Up(std::int64_t finger, Vec2 at) {
   }
   Tell(f.left, &Touchable::OnPointerUp);
   Tell(f.pressed, &Touchable::OnPointerUp);
-  const Touchable* pressed = f.pressed.Get();
-  if (pressed && !f.dragging && At(at) == pressed) Tell(f.pressed, &Touchable::OnPointerClick);
+  Touchable* pressed = f.pressed.Get();
+  if (pressed && !f.dragging && At(at) == pressed) {
+    if (pressed->TakesLetters()) _writing = Grip(pressed);
+    Tell(f.pressed, &Touchable::OnPointerClick);
+  }
   Tell(f.pressed, &Touchable::OnPointerExit);
 }
 
@@ -128,6 +132,17 @@ void EventSystem::Wheel(float steps) {
   } else {
     _now.wheel += steps;
   }
+}
+
+void EventSystem::Write(std::string_view letters) {
+  const std::size_t end = letters.find('\n');
+  Tell(_writing, &Touchable::OnLetters, letters.substr(0, end));
+  if (end != letters.npos) EndWriting();
+}
+
+void EventSystem::EndWriting() {
+  const Grip written = std::exchange(_writing, Grip());
+  Tell(written, &Touchable::OnEndWriting);
 }
 
 void EventSystem::CancelAll() {

@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <map>
+#include <string_view>
 
 #include "engine/input/Grip.h"
 #include "engine/input/Input.h"
@@ -21,6 +22,9 @@ class EventSystem {
   void Up(std::int64_t finger, Vec2 at);
   void Wheel(
       float steps);  // where the pointer is: it moves a list there, otherwise the frame's input tells it
+  // The keyboard, for what takes letters. UTF-8; \b takes the last one back, \n is the end.
+  void Write(std::string_view letters);
+  bool IsWriting() const { return _writing.Get() != nullptr; }
   void CancelAll();  // the game goes out of sight: no finger that was down will do anything more
   void EndFrame();
 
@@ -44,10 +48,12 @@ class EventSystem {
     Vec2 moved, speed;  // in this frame; units in a second
     int still = 0;      // frames
   };
+  void EndWriting();
   static void StartDrag(Finger& finger, Vec2 moved);
 
   Stage& _stage;
   std::map<std::int64_t, Finger> _fingers;
+  Grip _writing;  // what has the keyboard
   Input _now;
 };
 

@@ -1,4 +1,6 @@
 #pragma once
+#include <string_view>
+
 #include "engine/math/Vec2.h"
 #include "engine/scene/Component.h"
 
@@ -25,6 +27,10 @@ class Touchable : public Component {
   virtual bool MovesAlong(Vec2 /*dragged*/) const { return true; }  // others around it may suit better
   virtual void OnDrag(Vec2 /*units moved*/) {}
   virtual void OnEndDrag(Vec2 /*units in a second*/) {}
+  // What is tapped has the keyboard from then on, if it takes letters, until something else is touched.
+  virtual bool TakesLetters() const { return false; }
+  virtual void OnLetters(std::string_view /*UTF-8; \b takes the last one back*/) {}
+  virtual void OnEndWriting() {}
 };
 
 }  // namespace varnholt

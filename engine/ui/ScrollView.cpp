@@ -44,7 +44,38 @@ Vec2 ScrollView::PlaceFor(const Node& child, float offset) const {
   return Clamped({all.min.x - corner.x + offset, all.Max().y - corner.y + offset});
 }
 
+void ScrollView::OnEndDrag(Vec2 speed) {
+  _speed = _along == Along::Y ? Vec2{0, speed.y} : Vec2{speed.x, 0};
+  if (!_hasPages) return;
+  constexpr float kCarriesOn = 0.2f;  // seconds
+  _page = PageAt(_content->Position() + _speed * kCarriesOn);
+  _speed = {};
+}
+
+// The one that begins closest to the window's edge when the content is there.
+std::ptrdiff_t ScrollView::PageAt(Vec2 place) const {
+  const auto& pages = _content->Children();
+  const auto distance = [this, place](const auto& page) {
+    const Vec2 off = PlaceFor(*page) - place;
+    return std::hypot(off.x, off.y);
+  };
+  return std::ranges::min_element(pages, {}, distance) - pages.begin();
+}
+
+void ScrollView::TurnPage(std::ptrdiff_t by) {
+  const std::ptrdiff_t open = _page == kNone ? PageAt(_content->Position()) : _page;
+  _page = std::clamp(open + by, std::ptrdiff_t{0}, std::ssize(_content->Children()) - 1);
+}
+
 void ScrollView::Update(float seconds) {
+  if (_page != kNone) {
+    const Vec2 left =
+        PlaceFor(*_content->Children().at(static_cast<std::size_t>(_page))) - _content->Position();
+    const bool arrives = std::hypot(left.x, left.y) < 1;
+    _content->SetPosition(_content->Position() + left * (arrives ? 1 : 1 - std::exp(-14 * seconds)));
+    if (arrives) _page = kNone;
+    return;
+  }
   if (_speed == Vec2{}) return;
   const Vec2 moved = _speed * seconds;
   _speed = _speed * std::exp(-4 * seconds);

@@ -19,6 +19,7 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Slider.h"
 #include "engine/ui/Spinner.h"
 #include "engine/ui/SpriteHighlighter.h"
 #include "engine/ui/Sweller.h"
@@ -26,6 +27,7 @@
 #include "engine/ui/TextFitter.h"
 #include "engine/ui/TextLinks.h"
 #include "engine/ui/Toggle.h"
+#include "engine/ui/WritingField.h"
 #include "engine/views/Styles.h"
 #include "engine/views/ViewLoader.h"
 
@@ -49,7 +51,9 @@ const std::map<std::string_view, std::string_view> kKinds{
     {"Safe", "free "},
     {"Text", "text align wrap fit links sample "},
     {"Toggle", "off on handleOff handleOn "},
-    {"Scroll", "along "},
+    {"Slider", "sample "},
+    {"WritingField", ""},
+    {"Scroll", "along pages "},
     {"Row", "gap padding align fit "},
     {"Column", "gap padding align fit "},
     {"Grid", "gap padding align fit columns "}};
@@ -164,6 +168,17 @@ void Builder::AddBehaviour(const Element& element, Node& node) const {
     if (!fill || !fill->Get<Picture>()) element.Fail("a Bar needs a Picture named \"Fill\" in it");
     auto& bar = node.Add<ProgressBar>();
     if (_withSamples) bar.SetValue(element.Number("sample", 1));
+  } else if (kind == "Slider") {
+    const Node* course = node.Find("Course");
+    if (!course || !course->Get<ProgressBar>() || !node.Find("Handle"))
+      element.Fail("a Slider needs a Bar named \"Course\" and a \"Handle\" in it");
+    auto& slider = node.Add<Slider>(_tools);
+    if (_withSamples) slider.SetValue(element.Number("sample", 0));
+  } else if (kind == "WritingField") {
+    const Node* written = node.Find("Written");
+    if (!written || !written->Get<Text>())
+      element.Fail("a WritingField needs a Text named \"Written\" in it");
+    node.Add<WritingField>();
   } else if (kind == "Scroll") {
     AddScroll(element, node);
   } else if (kind == "Mask") {
@@ -228,7 +243,11 @@ void Builder::AddPicture(const Element& element, Node& node) const {
 }
 
 void Builder::AddToggle(const Element& element, Node& node) const {
-  node.Add<Toggle>();
+  auto& toggle = node.Add<Toggle>();
+  if (Node* mark = node.Find("Checked")) {
+    toggle.SetOn(mark->Visible());
+    toggle.IsOn().Subscribe(node.Life(), [mark](bool on) { mark->SetVisible(on); });
+  }
   if (!node.Find("Handle")) return;
   node.Add<SwitchToggle>(_tools, SwitchToggle::Colors{ColorOf(element, "off"), ColorOf(element, "handleOff")},
                          SwitchToggle::Colors{ColorOf(element, "on"), ColorOf(element, "handleOn")});
@@ -256,7 +275,8 @@ void Builder::AddText(const Element& element, Node& node) const {
 void Builder::AddScroll(const Element& element, Node& node) {
   if (!node.Find("Content")) element.Fail("a Scroll needs a part named \"Content\" in it");
   node.Add<Mask>();
-  node.Add<ScrollView>(static_cast<ScrollView::Along>(element.Choice("along", {"x", "y"}, 1)));
+  node.Add<ScrollView>(static_cast<ScrollView::Along>(element.Choice("along", {"x", "y"}, 1)),
+                       element.Flag("pages"));
 }
 
 void Builder::AddLayout(const Element& element, Node& node) {
