@@ -10,6 +10,7 @@
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battles/BattlesInstaller.h"
+#include "game/calendar/CalendarInstaller.h"
 #include "game/camera/CameraInstaller.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatsInstaller.h"
@@ -21,7 +22,9 @@
 #include "game/island/IslandInstaller.h"
 #include "game/locations/LocationsInstaller.h"
 #include "game/logbook/LogbookInstaller.h"
+#include "game/loot/LootInstaller.h"
 #include "game/messages/MessagesInstaller.h"
+#include "game/missions/MissionsInstaller.h"
 #include "game/panels/PanelsInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
@@ -94,6 +97,9 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallEconomyViews(game);
   InstallIdleViews(game);
   InstallShopViews(game);
+  InstallLootViews(game);
+  InstallCalendarViews(game);
+  InstallMissionViews(game);
   InstallHud(game);
   InstallLogbook(game);
   InstallSettings(game);

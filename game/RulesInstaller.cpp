@@ -2,6 +2,7 @@
 
 #include "game/battles/BattlesInstaller.h"
 #include "game/boosts/BoostsInstaller.h"
+#include "game/calendar/CalendarInstaller.h"
 #include "game/captains/CaptainsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/docks/DocksInstaller.h"
@@ -9,7 +10,9 @@
 #include "game/fleet/FleetInstaller.h"
 #include "game/gifts/GiftsInstaller.h"
 #include "game/idle/IdleInstaller.h"
+#include "game/loot/LootInstaller.h"
 #include "game/messages/MessagesInstaller.h"
+#include "game/missions/MissionsInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
@@ -32,6 +35,9 @@ void InstallRules(Context& savegame, Context& game) {
   InstallGifts(savegame);
   InstallBattles(savegame, game);
   InstallShop(savegame);
+  InstallLoot(game);
+  InstallCalendar(savegame, game);
+  InstallMissions(savegame, game);
 }
 
 }  // namespace varnholt

@@ -53,11 +53,12 @@ void InstallBalance(Context& root) {
   root.Single<ShipPartsGatchaData>();
   root.Single<ShipPartExchangeData>();
   BindConfigs<BattleShipConfig, BoostCardsConfig, BoostsBundlesConfig, CaptainCashBundlesConfig,
-              CaptainIapConfig, CaptainsConfig, ConsecutiveAdConfig, DailyRewardsConfig, DockConfig, EnergyBundlesConfig,
-              EnergyConfig, EnergyIapBundleConfig, IapDataConfig, InstantCashBundlesConfig, RandomLootConfig,
-              RewardsSpriteConfig, ShipPartsChestBundlesConfig, SuperCashIapBundleConfig, TestStoreConfig>(
-      root);
+              CaptainIapConfig, CaptainsConfig, ConsecutiveAdConfig, DailyRewardsConfig, DockConfig,
+              EnergyBundlesConfig, EnergyConfig, EnergyIapBundleConfig, IapDataConfig,
+              InstantCashBundlesConfig, RandomLootConfig, RewardsSpriteConfig, ShipPartsChestBundlesConfig,
+              SuperCashIapBundleConfig, TestStoreConfig>(root);
   root.Single<MissionsData>();
+  root.Single<MissionTexts>();
   root.Single<MissionsDescriptionService>();
 }
 

@@ -27,6 +27,12 @@ class IslandView final : public View {
   }
   Node& Ships() const { return Part("Ships"); }  // they sail here: before the piers, behind signs and clouds
 
+  std::vector<Node*> LootSpawnLocations() const {  // where gold may lie
+    std::vector<Node*> places;
+    for (const auto& place : Part("LootSpawnLocations").Children()) places.push_back(place.get());
+    return places;
+  }
+
   Node& MillSails() const { return Part("MillSails"); }              // a quarter turn, picture by picture
   Node& Aloft(const std::string& name) const { return Part(name); }  // a cloud or a gull
 

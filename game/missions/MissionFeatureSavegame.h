@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/json/SerializableTimestamp.h"
 #include "base/records/Fields.h"
@@ -10,8 +10,8 @@ namespace varnholt {
 
 // All missions.
 struct MissionFeatureSavegame {
-  std::vector<MissionBundleSavegame> MissionBundleSavegames;
-  std::vector<DailyMissionSlotSavegame> DailyMissionSlotSavegames;
+  std::list<MissionBundleSavegame> MissionBundleSavegames;
+  std::list<DailyMissionSlotSavegame> DailyMissionSlotSavegames;
   SerializableTimestamp LastDailyMissionReroll;
   void Tell(Fields& f) {
     f("MissionBundleSavegames", MissionBundleSavegames);

@@ -12,7 +12,6 @@ class MissionTexts final : public LocalizationKeys {
   Text DailyMissionsResetIn(std::int64_t seconds) const {
     return Say("DailyMissionsResetIn", Time(seconds, 2));
   }
-  Text Day(std::int32_t day) const { return Say("DailyRewardsDay", day); }
 
   // What there is to do. The value stands out, and never parts from its icon.
   Text MissionHaveCash(double amount) const { return Mission("MissionHaveCash", Cash(amount)); }

@@ -18,7 +18,7 @@
 #include "game/fleet/ShipsPoolSavegame.h"
 #include "game/idle/IdleSavegame.h"
 #include "game/island/IslandSavegame.h"
-#include "game/missions/DailyRewardsSavegame.h"
+#include "game/calendar/DailyRewardsSavegame.h"
 #include "game/missions/MissionFeatureSavegame.h"
 #include "game/shell/ApplicationTimeSavegame.h"
 #include "game/shell/SessionSavegame.h"

@@ -34,6 +34,8 @@ void InstallSections(Context& context) {
   Section<&SavegameData::AdventureBattleSavegame>(context);
   Section<&SavegameData::CaptainsPoolSavegame>(context);
   Section<&SavegameData::CaptainAssignmentsSavegame>(context);
+  Section<&SavegameData::DailyRewardsSavegame>(context);
+  Section<&SavegameData::MissionFeatureSavegame>(context);
   Section<&SavegameData::TutorialSavegame>(context);
 }
 

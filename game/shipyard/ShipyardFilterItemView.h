@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/ViewPart.h"
 
@@ -13,7 +14,10 @@ class ShipyardFilterItemView final : public ViewPart {
     for (const char* part : {"Active", "ActiveText"}) Part(part).SetVisible(active);
     for (const char* part : {"Inactive", "InactiveText"}) Part(part).SetVisible(!active);
   }
-  void SetNotificationVisible(bool visible) { Part("Notification").SetVisible(visible); }
+  void SetNotificationVisible(bool visible) {
+    Part("Notification").SetVisible(visible);
+    Part<Text>("Notification/Mark").SetText("!");
+  }
 };
 
 }  // namespace varnholt

@@ -19,6 +19,7 @@
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shell/SessionService.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialPersistence.h"
 
@@ -33,6 +34,7 @@ class FleetGame : public testing::Test {
     _root.Instance<IDispatcher>(_dispatcher);
     _root.Instance<IMVPLogger>(_log);
     _root.Single<TimeService>();
+    _root.Single<SessionService>();
     _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
     _root.Single<RandomRangeProviderService>(7u);
     _root.Single<Texts>(Assets().Folder("texts"));

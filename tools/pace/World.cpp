@@ -12,6 +12,7 @@
 #include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -35,6 +36,7 @@ World::World(std::uint32_t seed) : _savegame(NewSavegame(_start, "", "")) {
   _root.Instance<IDispatcher>(_dispatcher);
   _root.Single<Logger>().As<IMVPLogger>();
   _root.Single<TimeService>();
+  _root.Single<SessionService>();
   _root.Single<RandomRangeProviderService>(seed);
   _root.Single<ImportEntityProvider>(Assets().Folder("tables"));
   _root.Single<Texts>(Assets().Folder("texts"));

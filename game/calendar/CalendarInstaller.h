@@ -1,0 +1,10 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallCalendar(Context& savegame, Context& game);
+void InstallCalendarViews(Context& game);
+
+}  // namespace varnholt
