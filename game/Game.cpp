@@ -40,6 +40,7 @@
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
 #include "game/texts/LocalizationKeys.h"
+#include "game/treasures/TreasuresInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
 #include "platform/PlatformInstaller.h"
 
@@ -98,6 +99,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallIdleViews(game);
   InstallShopViews(game);
   InstallLootViews(game);
+  InstallTreasureViews(game);
   InstallCalendarViews(game);
   InstallMissionViews(game);
   InstallHud(game);

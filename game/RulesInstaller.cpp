@@ -16,6 +16,7 @@
 #include "game/rewards/RewardsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
+#include "game/treasures/TreasuresInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
 
 namespace varnholt {
@@ -36,6 +37,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallBattles(savegame, game);
   InstallShop(savegame);
   InstallLoot(game);
+  InstallTreasures(savegame, game);
   InstallCalendar(savegame, game);
   InstallMissions(savegame, game);
 }

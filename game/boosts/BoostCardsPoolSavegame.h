@@ -1,5 +1,5 @@
 #pragma once
-#include <vector>
+#include <list>
 
 #include "base/records/Fields.h"
 #include "game/boosts/BoostCardSavegame.h"
@@ -8,7 +8,7 @@ namespace varnholt {
 
 // All boost cards the player has.
 struct BoostCardsPoolSavegame {
-  std::vector<BoostCardSavegame> BoostCardSavegames;
+  std::list<BoostCardSavegame> BoostCardSavegames;
   void Tell(Fields& f) { f("BoostCardSavegames", BoostCardSavegames); }
 };
 

@@ -8,6 +8,7 @@ class BoostTexts final : public LocalizationKeys {
  public:
   using LocalizationKeys::LocalizationKeys;
 
+  static Text Duration(std::int64_t seconds) { return ShortTime(seconds); }
   Text BoostFactorFor(std::int64_t seconds, double factor) const {
     return Say("XForY", Colorize(TimesX(factor), ZQVColors::Orange), ShortTime(seconds));
   }

@@ -1,0 +1,26 @@
+#pragma once
+#include <string>
+
+#include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/ui/ScrollView.h"
+#include "game/panels/PanelView.h"
+
+namespace varnholt {
+
+// The treasure chamber from inside.
+class BoostCardsPanelView final : public PanelView {
+ public:
+  BoostCardsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "BoostCardsPanelView") {}
+  AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
+
+  Node& BoostCardsContent() const { return Part<ScrollView>("Cards").Content(); }
+  void SetBoostCardCounter(float share, const std::string& text) {
+    Part<ProgressBar>("Counter").SetValue(share);
+    Part<Text>("CounterText").SetText(text);
+  }
+  const IReadOnlyButton& TooltipButton() const { return Part<ReactiveButton>("InfoButton"); }
+};
+
+}  // namespace varnholt
