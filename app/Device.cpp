@@ -52,6 +52,7 @@ void Device::End() {
   _film.reset();
   _pixels = _engine->stage.Pixels();
   _kind.network = _hardware->network;
+  _kind.clockAhead = _hardware->clockAhead;
   _game.reset();
   _engine.reset();
   _hardware.reset();
@@ -86,7 +87,7 @@ void Device::SetInBackground(bool inBackground) {
 }
 
 void Device::WakeUp(DateTime asleepSince) {
-  const auto clock = std::exchange(_simulated, asleepSince);
+  const auto clock = std::exchange(_simulated, asleepSince - ClockAhead());
   SetInBackground(true);
   _simulated = clock;
   SetInBackground(false);

@@ -31,8 +31,9 @@ class Device {
   void Kill(TimeSpan off = {});
   std::int32_t Run() const { return _run; }  // counts the starts
 
-  DateTime Now() const { return _simulated ? *_simulated : DateTime::Now(); }
-  void SetClock(DateTime now) { _simulated = now; }
+  DateTime Now() const { return (_simulated ? *_simulated : DateTime::Now()) + ClockAhead(); }
+  void SetClock(DateTime now) { _simulated = now - ClockAhead(); }
+  TimeSpan ClockAhead() const { return _hardware ? _hardware->clockAhead : _kind.clockAhead; }
   void SetNetwork(bool on) { _hardware->network = on; }
 
   Engine& Running() { return *_engine; }

@@ -116,6 +116,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     Drag(words);
   } else if (command == "wheel") {
     Wheel(words);
+  } else if (command == "key") {
+    _device.Running().events.Press(Word(words, "the key"));
   } else if (command == "tree") {
     Tree(words);
   } else if (command == "text") {

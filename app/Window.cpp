@@ -38,7 +38,7 @@ Window::Window(const Display&, Device& device, const Options& options) : _device
   if (_window) _sdl.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
   if (!_sdl) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
   _last = SDL_GetPerformanceCounter();
-  _clock = device.Now();
+  _clock = device.Now() - device.ClockAhead();
   Fit();
 }
 
@@ -81,6 +81,9 @@ void Window::Take(const SDL_Event& event, double seconds) {
     case SDL_RENDER_DEVICE_RESET:
       _renderer.reset();  // the graphics card has forgotten everything
       break;
+    case SDL_KEYDOWN:
+      if (!event.key.repeat) events.Press(SDL_GetKeyName(event.key.keysym.sym));
+      break;
     case SDL_MOUSEBUTTONDOWN:
       if (isMouse(event.button) && event.button.button == SDL_BUTTON_LEFT)
         events.Down(kMouse, At(event.button.x, event.button.y));
@@ -121,9 +124,11 @@ bool Window::Frame(std::optional<double> seconds) {
   const double passed =
       seconds.value_or(static_cast<double>(now - _last) / static_cast<double>(SDL_GetPerformanceFrequency()));
   _last = now;
-  const DateTime before = std::exchange(_clock, _device.Now());
+  // Who sets the clock forward has not slept.
+  const TimeSpan ahead = _device.ClockAhead();
+  const DateTime before = std::exchange(_clock, _device.Now() - ahead);
   const double slept = (_clock - before).TotalSeconds() - passed;
-  if (!seconds && slept > kNap && !_device.Running().InBackground()) _device.WakeUp(before);
+  if (!seconds && slept > kNap && !_device.Running().InBackground()) _device.WakeUp(before + ahead);
 
   // Fingers wait for the next frame when this one puts everything into another place.
   SDL_Event event;

@@ -54,6 +54,7 @@ constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand
 void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
                        ViewLoader& views, Texts& texts) {
   root.Instance<Engine>(engine);
+  root.Instance<Hardware>(hardware);
   root.Instance<Scheduler>(engine.scheduler);
   root.Instance<IDispatcher>(engine.dispatcher);
   root.Instance<Stage>(engine.stage);

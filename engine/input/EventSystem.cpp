@@ -156,6 +156,7 @@ void EventSystem::CancelAll() {
 void EventSystem::EndFrame() {
   std::erase_if(_now.touches, [](const Touch& touch) { return touch.lifted; });
   _now.wheel = 0;
+  _now.keys.clear();
   for (auto& [id, finger] : _fingers) {
     // A finger that rested before it was lifted throws nothing.
     finger.still = finger.moved == Vec2{} ? finger.still + 1 : 0;

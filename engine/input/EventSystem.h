@@ -1,7 +1,9 @@
 #pragma once
 #include <cstdint>
 #include <map>
+#include <string>
 #include <string_view>
+#include <utility>
 
 #include "engine/input/Grip.h"
 #include "engine/input/Input.h"
@@ -25,6 +27,7 @@ class EventSystem {
   // The keyboard, for what takes letters. UTF-8; \b takes the last one back, \n is the end.
   void Write(std::string_view letters);
   bool IsWriting() const { return _writing.Get() != nullptr; }
+  void Press(std::string key) { _now.keys.push_back(std::move(key)); }
   void CancelAll();  // the game goes out of sight: no finger that was down will do anything more
   void EndFrame();
 

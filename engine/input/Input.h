@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "engine/math/Vec2.h"
@@ -16,12 +17,13 @@ struct Touch {
   bool dragging = false;  // it has moved further than a finger trembles
 };
 
-// What fingers, mouse and wheel do in this frame, for those who look at the whole screen, as the camera does.
-// Points are screen pixels, y up.
+// What fingers, mouse, wheel and keys do in this frame, for those who look at the whole screen, as the camera
+// does. Points are screen pixels, y up.
 struct Input {
   std::vector<Touch> touches;  // the first to come down stands first
   Vec2 pointer;                // the first finger or the mouse, also when it only hovers; else where it was
   float wheel = 0;             // steps, away from the player; those that moved a list are not in it
+  std::vector<std::string> keys;  // that went down, where there is a keyboard: "F1"
 };
 
 }  // namespace varnholt

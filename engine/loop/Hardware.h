@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <optional>
 
+#include "base/time/TimeSpan.h"
 #include "engine/audio/AudioPlayer.h"
 #include "engine/storage/AddressOpener.h"
 #include "engine/storage/PreferenceStore.h"
@@ -17,11 +18,13 @@ struct Hardware {
     bool quiet = true;                 // no loudspeaker, and no other programs to open
     std::uint32_t seed = 0;            // of all luck; 0: another one each time
     std::optional<bool> network = {};  // whether there is one; otherwise the computer knows
+    TimeSpan clockAhead = {};
   };
   explicit Hardware(const Kind& kind)
       : data(kind.data),
         seed(kind.seed),
         network(kind.network),
+        clockAhead(kind.clockAhead),
         audio(kind.sounds, kind.quiet),
         addresses(kind.quiet ? AddressOpener(std::vector<std::string>{}) : AddressOpener()),
         preferences(data / "preferences.json") {}
@@ -29,6 +32,7 @@ struct Hardware {
   const std::filesystem::path data;
   const std::uint32_t seed;
   std::optional<bool> network;  // can be switched on and off
+  TimeSpan clockAhead;          // of the right time: a clock can be set
   AudioPlayer audio;
   AddressOpener addresses;
   PreferenceStore preferences;

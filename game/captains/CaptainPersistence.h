@@ -33,6 +33,10 @@ class CaptainPersistence {
     _experience.SetForced(std::min(_experience.Value() + amount, most));
   }
 
+  // For testers
+  void CheatSetCards(std::int32_t cards) { _ownedCards.Set(cards); }
+  void CheatSetExperience(double experience) { _experience.SetForced(experience); }
+
  private:
   std::int32_t Possible(std::int64_t stars) const {
     return static_cast<std::int32_t>(std::clamp<std::int64_t>(stars, 0, _data.GetMaxStars(_captainId)));

@@ -44,7 +44,9 @@ void CheatOption::Set(const std::string& text) const {
 }
 
 void CheatOption::Step(int steps) const {
-  if (kind == Kind::Number) {
+  if (kind == Kind::Key) {
+    Set("");
+  } else if (kind == Kind::Number) {
     Set(TextOf(NumberOf(read()) + steps * range.step));
   } else {
     const auto count = static_cast<std::ptrdiff_t>(choices.size());

@@ -1,9 +1,16 @@
 #include "game/cheats/CheatsInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/cheats/CheatConsole.h"
+#include "game/cheats/BoostCheatsContainer.h"
+#include "game/cheats/CaptainsCheatContainer.h"
+#include "game/cheats/ConsoleController.h"
 #include "game/cheats/CurrenciesCheatsContainer.h"
 #include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
+#include "game/cheats/IdleCashCheatsContainer.h"
+#include "game/cheats/NetworkCheatContainer.h"
+#include "game/cheats/ShipBlueprintCheatsContainer.h"
+#include "game/cheats/ShipPartsCheatContainer.h"
+#include "game/cheats/TimeCheatsContainer.h"
 #include "game/shell/BuildKind.h"
 
 namespace varnholt {
@@ -19,12 +26,21 @@ void BindCheats(Context& game) {
 void InstallConsole(Context& root) {
   if (!root.Get<BuildKind>().IsDebug) return;
   root.Single<CheatConsole>();
+  root.Single<ConsoleView>();
+  root.Single<ConsoleController>();
 }
 
 void InstallCheats(Context& game) {
   if (!game.Get<BuildKind>().IsDebug) return;
+  BindCheats<TimeCheatsContainer>(game);
+  BindCheats<NetworkCheatContainer>(game);
+  BindCheats<IdleCashCheatsContainer>(game);
   BindCheats<CurrenciesCheatsContainer>(game);
   BindCheats<CurrenciesIncrementalCheatsContainer>(game);
+  BindCheats<BoostCheatsContainer>(game);
+  BindCheats<ShipPartsCheatContainer>(game);
+  BindCheats<ShipBlueprintCheatsContainer>(game);
+  BindCheats<CaptainsCheatContainer>(game);
 }
 
 }  // namespace varnholt

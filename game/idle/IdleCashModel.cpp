@@ -28,9 +28,13 @@ void IdleCashModel::Initialize() {
 }
 
 void IdleCashModel::SettleAbsence() {
-  const std::int64_t away = SecondsAway(), rewarded = std::min(away, _maxIdleTime.MaxIdleTime().Value());
+  const std::int64_t away = SecondsAway();
+  Settle(away, away > kMinIdleTime);
+}
+
+void IdleCashModel::Settle(std::int64_t away, bool isLong) {
+  const std::int64_t rewarded = std::min(away, _maxIdleTime.MaxIdleTime().Value());
   _trips.UpdateRewardsForSeconds(rewarded, away);
-  const bool isLong = away > kMinIdleTime;
   _savegame.OfflineSeconds = isLong ? away : 0;
   if (isLong && Unclaimed() > 0) {
     _collecting = true;

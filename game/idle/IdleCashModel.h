@@ -36,9 +36,12 @@ class IdleCashModel final : public IInitializable {
   const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
   void GiveIdleCash() { GiveIdleCashWithMultiplier(1); }
   void GiveIdleCashWithMultiplier(double multiplier);
+  // For testers: as if the player had been away so long, with a panel however short that was.
+  void CheatAddSeconds(std::int64_t seconds) { Settle(seconds, true); }
 
  private:
   void SettleAbsence();
+  void Settle(std::int64_t away, bool isLong);
   std::int64_t SecondsAway() const;
   double Unclaimed() const;
   std::int32_t BestShip() const;

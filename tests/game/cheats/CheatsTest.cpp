@@ -1,6 +1,11 @@
+#include "game/cheats/BoostCheatsContainer.h"
+#include "game/cheats/CaptainsCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatsInstaller.h"
-#include "game/economy/EnergyPersistence.h"
+#include "game/cheats/CurrenciesCheatsContainer.h"
+#include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
+#include "game/cheats/IdleCashCheatsContainer.h"
+#include "game/cheats/ShipPartsCheatContainer.h"
 #include "game/shell/BuildKind.h"
 #include "tests/support/FleetGame.h"
 
@@ -9,25 +14,28 @@ namespace {
 
 class CheatsTest : public FleetGame {
  protected:
+  CheatsTest() { Reload(); }
   // The console stays while savegames come and go.
-  CheatsTest() {
-    _root.Single<BuildKind>();
-    InstallConsole(_root);
-    Reload();
-  }
   void Reload() {
     _cheats.reset();
     StartGame();
     _cheats = std::make_unique<Context>("Cheats", _game.get());
-    InstallCheats(*_cheats);
+    _cheats->Instance(_console);
+    Bind<BoostCheatsContainer, CaptainsCheatContainer, CurrenciesCheatsContainer,
+         CurrenciesIncrementalCheatsContainer, IdleCashCheatsContainer, ShipPartsCheatContainer>();
     _cheats->Start();
   }
-  CheatConsole& Console() { return _root.Get<CheatConsole>(); }
-  std::string Read(const std::string& option) { return Console().Find(option).read(); }
-  void Set(const std::string& option, const std::string& value) { Console().Find(option).Set(value); }
+  template <class... T>
+  void Bind() {
+    (_cheats->Single<T>().AtOnce(), ...);
+  }
+  std::string Read(const std::string& option) { return _console.Find(option).read(); }
+  void Set(const std::string& option, const std::string& value) { _console.Find(option).Set(value); }
   void Press(const std::string& key) { Set(key, ""); }
 
+  CheatConsole _console;
   std::unique_ptr<Context> _cheats;
+  Disposer _life;
 };
 
 TEST_F(CheatsTest, SetTheBalancesOrChangeThemAsTheGameDoes) {
@@ -48,14 +56,43 @@ TEST_F(CheatsTest, SetTheBalancesOrChangeThemAsTheGameDoes) {
 }
 
 TEST_F(CheatsTest, TheConsoleOutlivesTheSavegame) {
-  const std::size_t count = Console().Containers().size();
-  EXPECT_GT(count, 0u);
+  const std::size_t count = _console.Containers().size();
   Set("CurrenciesCheatsContainer/Cash", "7");
   Reload();
-  EXPECT_EQ(Console().Containers().size(), count);
+  EXPECT_EQ(_console.Containers().size(), count);
   EXPECT_EQ(Read("CurrenciesCheatsContainer/Cash"), "7");
   _cheats->End();
-  EXPECT_TRUE(Console().Containers().empty());
+  EXPECT_TRUE(_console.Containers().empty());
+}
+
+TEST_F(CheatsTest, LetThePlayerHaveBeenAway) {
+  std::optional<IdleCashPanelDto> told;
+  Get<IdleCashModel>().TriggerPanelOpen().Subscribe(_life, [&](const IdleCashPanelDto& dto) { told = dto; });
+  First().Route.Start();
+  Set("IdleCashCheatsContainer/OfflineHours", "5");
+  EXPECT_EQ(Read("IdleCashCheatsContainer/OfflineSeconds"), "18000");
+  EXPECT_EQ(Read("IdleCashCheatsContainer/OfflineDays"), "0");
+  Press("IdleCashCheatsContainer/ConfirmTime");
+  ASSERT_TRUE(told);
+  EXPECT_EQ(told->Seconds, 18000);
+  EXPECT_EQ(Read("IdleCashCheatsContainer/OfflineSeconds"), "0");
+}
+
+TEST_F(CheatsTest, PromoteCaptains) {
+  const std::string captains = "CaptainsCheatContainer/";
+  EXPECT_EQ(Read(captains + "Stars"), "0") << "nobody is selected yet";
+  Set(captains + "Stars", "3");
+  Set(captains + "SelectedCaptain", "1");
+  EXPECT_EQ(Read(captains + "Ship"), "Unassigned");
+  Set(captains + "Stars", "3");
+  Press(captains + "UnlockAllCaptains");
+  EXPECT_EQ(Read(captains + "Stars"), "3");
+  Set(captains + "SelectedCaptain", "2");
+  EXPECT_EQ(Read(captains + "Stars"), "1");
+
+  Set(captains + "Ship", FirstRecord().Id);
+  for (int press = 0; press < 2; ++press) Press(captains + "Assign");
+  EXPECT_EQ(Get<CaptainAssignmentsPersistence>().GetAssignedShip(2), FirstRecord().Id);
 }
 
 TEST(Cheats, PlayersHaveNone) {

@@ -1,0 +1,19 @@
+#pragma once
+#include "game/boosts/BoostPersistence.h"
+#include "game/cheats/AbstractCheatContainer.h"
+
+namespace varnholt {
+
+class BoostCheatsContainer final : public AbstractCheatContainer {
+ public:
+  BoostCheatsContainer(IDisposer& life, CheatConsole& console, BoostPersistence& boosts)
+      : AbstractCheatContainer(life, console) {
+    Category("Boost");
+    Key("Add2x30secondsBoost", [&boosts] { boosts.AddBoostTime(30, 2); });
+    Key("Add7x1minBoost", [&boosts] { boosts.AddBoostTime(60, 7); });
+    Key("Add50x2minBoost", [&boosts] { boosts.AddBoostTime(120, 50); });
+    Key("Add1000x10secondsBoost", [&boosts] { boosts.AddBoostTime(10, 1000); });
+  }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,26 @@
+#pragma once
+#include "game/captains/CaptainAssignmentsPersistence.h"
+#include "game/captains/CaptainsPoolPersistence.h"
+#include "game/cheats/AbstractCheatContainer.h"
+
+namespace varnholt {
+
+// Does everything to one captain, or the best to all.
+class CaptainsCheatContainer final : public AbstractCheatContainer {
+ public:
+  CaptainsCheatContainer(IDisposer& life, CheatConsole& console, const CaptainsPoolPersistence& captains,
+                         CaptainAssignmentsPersistence& assignments, const CaptainsData& data);
+
+ private:
+  CaptainPersistence* Selected() const;  // null when nobody has that number
+  template <class Read, class Write>
+  void OfSelected(const char* name, Read read, Write write);
+  void UnAssign();
+
+  const CaptainsPoolPersistence& _captains;
+  CaptainAssignmentsPersistence& _assignments;
+  std::int32_t _selectedCaptain = 0;
+  std::string _ship;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,30 @@
+#pragma once
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/idle/IdleCashModel.h"
+
+namespace varnholt {
+
+// Lets the player have been away for so long.
+class IdleCashCheatsContainer final : public AbstractCheatContainer {
+ public:
+  IdleCashCheatsContainer(IDisposer& life, CheatConsole& console, IdleCashModel& idle)
+      : AbstractCheatContainer(life, console) {
+    Category("IdleCash");
+    Number("OfflineSeconds", _offlineTime);
+    In("OfflineHours", 3600);
+    In("OfflineDays", 86'400);
+    Key("ConfirmTime", [this, &idle] { idle.CheatAddSeconds(std::exchange(_offlineTime, 0)); });
+  }
+
+ private:
+  void In(const char* name, std::int32_t unit) {
+    Number(
+        name, [this, unit] { return _offlineTime / unit; },
+        [this, unit](std::int32_t value) { _offlineTime = value * unit; },
+        {.most = static_cast<double>(std::numeric_limits<std::int32_t>::max() / unit)});
+  }
+
+  std::int32_t _offlineTime = 0;  // seconds
+};
+
+}  // namespace varnholt

@@ -1,0 +1,25 @@
+#pragma once
+#include <fmt/format.h>
+
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/shipyard/ShipBlueprintPersistence.h"
+
+namespace varnholt {
+
+class ShipBlueprintCheatsContainer final : public AbstractCheatContainer {
+ public:
+  ShipBlueprintCheatsContainer(IDisposer& life, CheatConsole& console, ShipBlueprintPersistence& blueprints)
+      : AbstractCheatContainer(life, console) {
+    Category("ShipBlueprints");
+    Value("UnlockedShipBlueprints", [&blueprints] {
+      return fmt::format("{}", fmt::join(blueprints.UnlockedBlueprints().Items(), ", "));
+    });
+    Number("BlueprintShipType", _type);
+    Key("Add", [this, &blueprints] { blueprints.AddBlueprint(_type); });
+  }
+
+ private:
+  std::int32_t _type = 1;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,26 @@
+#pragma once
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/chests/ShipPartsChestModel.h"
+
+namespace varnholt {
+
+class ShipPartsCheatContainer final : public AbstractCheatContainer {
+ public:
+  ShipPartsCheatContainer(IDisposer& life, CheatConsole& console, ShipPartsPersistence& parts,
+                          ShipPartsChestModel& chests, const ShipPartsGatchaData& data)
+      : AbstractCheatContainer(life, console), _gatchaId(data.AllChestIds().front()) {
+    Category("ShipParts");
+    Number("Type", _type);
+    Number(
+        "ShipParts", [this, &parts] { return parts.GetShipParts(_type).Value(); },
+        [this, &parts](std::int32_t count) { parts.GetShipParts(_type).Set(count); });
+    Category("ShipPartsGatcha");
+    Number("GatchaId", _gatchaId);
+    Key("GiveGatcha", [this, &chests] { chests.GiveChest(_gatchaId); });
+  }
+
+ private:
+  std::int32_t _type = 1, _gatchaId;
+};
+
+}  // namespace varnholt
