@@ -81,9 +81,6 @@ void Window::Take(const SDL_Event& event, double seconds) {
     case SDL_RENDER_DEVICE_RESET:
       _renderer.reset();  // the graphics card has forgotten everything
       break;
-    case SDL_KEYDOWN:
-      if (!event.key.repeat) events.Press(SDL_GetKeyName(event.key.keysym.sym));
-      break;
     case SDL_MOUSEBUTTONDOWN:
       if (isMouse(event.button) && event.button.button == SDL_BUTTON_LEFT)
         events.Down(kMouse, At(event.button.x, event.button.y));
@@ -102,6 +99,7 @@ void Window::Take(const SDL_Event& event, double seconds) {
       events.Write(event.text.text);
       break;
     case SDL_KEYDOWN:
+      if (!event.key.repeat) events.Press(SDL_GetKeyName(event.key.keysym.sym));
       if (event.key.keysym.sym == SDLK_BACKSPACE) events.Write("\b");
       if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER) events.Write("\n");
       break;

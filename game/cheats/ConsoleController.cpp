@@ -63,12 +63,17 @@ void ConsoleController::Fill() {
         option.Step(steps);
         Refresh();  // unless it took the whole savegame with it
       });
+      tool.OnWritten().Subscribe(tool.Root().Life(), [this, &option](const std::string& text) {
+        option.Set(text);
+        Refresh();
+      });
       _shown.emplace_back(&option, &tool);
     }
   Refresh();
 }
 
 void ConsoleController::Refresh() {
+  if (_events.IsWriting()) return;
   for (const auto& [option, tool] : _shown)
     if (option->read) tool->Show(option->read());
 }

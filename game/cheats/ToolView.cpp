@@ -4,6 +4,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/ui/Toggle.h"
+#include "engine/ui/WritingField.h"
 
 namespace varnholt {
 namespace {
@@ -33,7 +34,9 @@ const char* LayoutOf(Kind kind) {
 ToolView::ToolView(const ViewLoader& loader, Node& parent, const CheatOption& option)
     : View(loader, LayoutOf(option.kind), parent), _kind(option.kind) {
   Part<Text>("Label").SetText(option.Label());
-  if (_kind == Kind::Number || _kind == Kind::Text) Part("Edge").SetVisible(false);
+  if (IsWritten())
+    Part<WritingField>("Field").OnEntered().Subscribe(
+        Root().Life(), [this](const std::string& text) { _written.OnNext(text); });
   if (_kind == Kind::Number) StepWith("LessButton", -1), StepWith("MoreButton", 1);
   if (_kind == Kind::Choice) StepWith("BeforeButton", -1), StepWith("NextButton", 1);
   if (_kind == Kind::Switch)
@@ -55,6 +58,8 @@ void ToolView::Show(const std::string& value) {
   if (_kind == Kind::Switch) {
     _shownOn = value == "on";
     Part<Toggle>("Switch").SetOn(_shownOn);
+  } else if (IsWritten()) {
+    Part<WritingField>("Field").SetWritten(value);
   } else if (_kind != Kind::Key) {
     Part<Text>("Value").SetText(value);
   }

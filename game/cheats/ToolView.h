@@ -14,12 +14,15 @@ class ToolView final : public View {
   void Show(const std::string& value);
   // One further, or one back; keys and switches know only the first.
   const Observable<int>& OnStep() const { return _steps; }
+  const Observable<std::string>& OnWritten() const { return _written; }
 
  private:
+  bool IsWritten() const { return _kind == CheatOption::Kind::Number || _kind == CheatOption::Kind::Text; }
   void StepWith(std::string_view button, int steps);
 
   const CheatOption::Kind _kind;
   Subject<int> _steps;
+  Subject<std::string> _written;
   bool _shownOn = false;
 };
 
