@@ -39,6 +39,7 @@
 #include "game/ships/ShipsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
+#include "game/tavern/TavernInstaller.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/treasures/TreasuresInstaller.h"
 #include "game/tutorial/TutorialInstaller.h"
@@ -92,6 +93,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallLocations(game);
   InstallBattleViews(game);
   InstallShips(game);
+  InstallTavern(game);
   InstallShipPanel(game);
   InstallHarbour(game);
   InstallShipyardViews(game);

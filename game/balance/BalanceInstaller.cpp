@@ -26,6 +26,7 @@
 #include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/balance/TestStoreConfig.h"
 #include "game/captains/CaptainsData.h"
+#include "game/captains/CaptainsGatchaData.h"
 #include "game/docks/DocksData.h"
 #include "game/fleet/ShipsData.h"
 #include "game/missions/MissionsData.h"
@@ -47,6 +48,7 @@ void InstallBalance(Context& root) {
   root.Single<ShipsData>();
   root.Single<DocksData>();
   root.Single<CaptainsData>();
+  root.Single<CaptainsGatchaData>();
   root.Single<SagaBattlesData>();
   root.Single<AdventureBattleData>();
   root.Single<AdventureBonusCollectibleData>();

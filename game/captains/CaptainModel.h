@@ -24,6 +24,10 @@ class CaptainModel {
   std::int32_t TotalOwnedCards() const {  // also those that have become stars
     return _data.GetTotalCardsUntil(Id(), Stars().Value()) + OwnedCards().Value();
   }
+  float CardsProgress() const {  // towards the next star
+    const std::int32_t needed = CardsForNextLevel().Value();
+    return needed == 0 ? 1 : std::min(1.f, static_cast<float>(OwnedCards().Value()) / static_cast<float>(needed));
+  }
   void AddCards(std::int32_t amount);
   void AddStars(std::int32_t amount) { _captain.AddStars(amount); }  // without cards
 

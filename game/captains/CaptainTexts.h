@@ -14,6 +14,13 @@ class CaptainTexts final : public LocalizationKeys {
     for (std::int32_t i = 0; i < missingStars; ++i) stars += InlineIcons::StarEmpty;
     return stars;
   }
+  // As on their cards: the first star only hires.
+  static Text StarsOnCard(std::int32_t stars, std::int32_t maxStars) {
+    return CaptainStars(stars, maxStars - std::max(1, stars));
+  }
+  Text Cards(std::int32_t owned, std::int32_t forNextStar) const {  // 0: there is no other star
+    return forNextStar == 0 ? XOutOfMax(owned) : XOutOfY(owned, forNextStar);
+  }
   Text MaxLevelIncreasedFromXToY(std::pair<std::int32_t, std::int32_t> levelCap) const {
     return Say("MaxLevelIncreasedFromXToY", levelCap.first,
                Colorize(LogText(levelCap.second), ZQVColors::Green));

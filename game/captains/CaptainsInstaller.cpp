@@ -2,7 +2,9 @@
 
 #include "base/container/Context.h"
 #include "game/captains/CaptainAbilityLocalizationService.h"
+#include "game/captains/CaptainsGatchaModel.h"
 #include "game/captains/CaptainsOnBoard.h"
+#include "game/captains/CaptainsUnlockModel.h"
 
 namespace varnholt {
 
@@ -13,6 +15,9 @@ void InstallCaptains(Context& savegame) {
   savegame.Single<CaptainsPool>();
   savegame.Single<CaptainsOnBoard>();
   savegame.Single<CaptainAbilityLocalizationService>();
+  savegame.Single<CaptainsUnlockModel>();
+  savegame.Single<CaptainsGatchaChooser>();
+  savegame.Single<CaptainsGatchaModel>();
 }
 
 }  // namespace varnholt

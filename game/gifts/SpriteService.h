@@ -3,6 +3,7 @@
 
 #include "game/balance/InstantCashBundlesConfig.h"
 #include "game/balance/RewardsSpriteConfig.h"
+#include "game/captains/CaptainPortraits.h"
 
 namespace varnholt {
 
@@ -17,7 +18,7 @@ class SpriteService {
       case RewardType::InstantCashConsumable:
         return _instantCash.GetPackage(subType).Sprite;
       case RewardType::Captain:
-        return "captain_" + std::to_string(subType);
+        return CaptainPortraits::GetPortrait(subType);
       default:
         return _rewards.GetRewardSprite(rewardId);
     }

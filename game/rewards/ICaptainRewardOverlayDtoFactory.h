@@ -9,8 +9,10 @@ namespace varnholt {
 class ICaptainRewardOverlayDtoFactory {
  public:
   virtual ~ICaptainRewardOverlayDtoFactory() = default;
-  virtual RewardOverlayDto CreateUnlockRewardDto(
-      std::int32_t captainId) const = 0;  // who has just been hired
+  // Who has just been hired
+  virtual RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const = 0;
+  // Who has just got another star
+  virtual RewardOverlayDto CreateRankUpRewardDto(std::int32_t captainId) const = 0;
 };
 
 }  // namespace varnholt

@@ -10,11 +10,13 @@ namespace varnholt {
 ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view,
                                          const PanelFramework& framework, const Surroundings& around,
                                          ShipUpgradeController& upgrades,
-                                         ShipAutomationController& automation)
+                                         ShipAutomationController& automation,
+                                         ShipCaptainController& captain)
     : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
       _around(around),
       _upgrades(upgrades),
       _automation(automation),
+      _captain(captain),
       _shown(life) {}
 
 void ShipPanelController::Initialize() {
@@ -33,6 +35,7 @@ void ShipPanelController::Initialize() {
 void ShipPanelController::InitializeView() {
   _around.Camera.AddRestrictArea(View().Place("PanelRoot"));
   View().Button("Shade").OnClickAsObservable().Subscribe(_life, [this] { Close(); });
+  _captain.Setup(View());
   View().SetSailingStatsVisible(true);
   View().SetBattlesUnlocked(false);
   View().Button("SailingStatsButton").OnClickAsObservable().Subscribe(_life, [this] {
@@ -52,6 +55,7 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
   view.SetTitle(_around.Texts.Get(_around.Data.GetName(ship.ShipType())));
   view.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
   _upgrades.Show(_shown, ship, view);
+  _captain.Show(_shown, ship, view, [this, &ship, &view] { _upgrades.ShowLevel(ship, view); });
   if (inInventory)
     ShowInInventory(ship);
   else

@@ -9,6 +9,7 @@
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelController.h"
 #include "game/shippanel/ShipAutomationController.h"
+#include "game/shippanel/ShipCaptainController.h"
 #include "game/shippanel/ShipPanelTexts.h"
 #include "game/shippanel/ShipPanelView.h"
 #include "game/shippanel/ShipUpgradeController.h"
@@ -41,7 +42,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   };
   ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
                       const Surroundings& around, ShipUpgradeController& upgrades,
-                      ShipAutomationController& automation);
+                      ShipAutomationController& automation, ShipCaptainController& captain);
   void Initialize() override;
 
  private:
@@ -58,6 +59,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   const Surroundings& _around;
   ShipUpgradeController& _upgrades;
   ShipAutomationController& _automation;
+  ShipCaptainController& _captain;
   CustomLifecycle _shown;                 // while one ship is shown
   std::optional<CameraPosition> _before;  // where the player looked when the panel opened for this ship
 };

@@ -10,6 +10,7 @@ namespace varnholt {
 ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "ShipPanelView"),
       Ship(Part("ShipPicture/Ship")),
+      Captain(Part("Captain/Card"), loader.Tools()),
       Speed(Part("SpeedStatsView"), loader.Tools().tweens),
       Capacity(Part("CapacityStatsView"), loader.Tools().tweens),
       Production(Part("ProductionStatsView"), loader.Tools().tweens),
@@ -40,6 +41,12 @@ void ShipPanelView::SetMoveToInventoryVisible(bool visible) {
   Node& automation = Part("RouteAutomation");
   automation.SetSize({automation.Size().x, visible ? 146.f : 278.f});
   automation.SetPosition({automation.Position().x, visible ? 242.f : 174.f});
+}
+
+void ShipPanelView::SetCaptainVisible(bool visible) {
+  constexpr float kWidth = 1036, kHigh = 996, kLow = 828;
+  Part("Captain").SetVisible(visible);
+  Part("PanelRoot").SetSize({kWidth, visible ? kHigh : kLow});
 }
 
 void ShipPanelView::SetSailingStatsVisible(bool sailing) {

@@ -4,8 +4,9 @@
 #include "engine/ui/ProgressBar.h"
 #include "game/camera/AllowsRestrictedCameraMovement.h"
 #include "game/panels/PanelView.h"
-#include "game/shippanel/ShipStatsView.h"
+#include "game/ships/ShipStatsView.h"
 #include "game/ships/ShipVisualUiView.h"
+#include "game/tavern/CaptainPortraitView.h"
 
 namespace varnholt {
 
@@ -42,6 +43,8 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Part("BattleStatsButton/Lock").SetVisible(!unlocked);
     Button("BattleStatsButton").SetInteractable(unlocked);
   }
+  void SetCaptainVisible(bool visible);  // she has a row of her own
+  void SetChangeCaptainText(const std::string& text) { Part<Text>("ChangeCaptainButton/Label").SetText(text); }
   void ShakeCost();  // there is not enough gold
   void Punch();      // all values that grow
   void Celebrate();  // a level that one sees
@@ -51,6 +54,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   Node& Place(std::string_view name) const { return Part(name); }
 
   ShipVisualUiView Ship;
+  CaptainPortraitView Captain;
   ShipStatsView Speed, Capacity, Production, Health, Reload, Attack, Damage;
 
  private:

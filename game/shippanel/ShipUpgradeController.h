@@ -14,9 +14,9 @@ class ShipUpgradeController {
       : _texts(texts), _banner(banner), _audio(audio) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
+  void ShowLevel(const ShipModel& ship, ShipPanelView& view) const;  // and all that depends on it
 
  private:
-  void ShowLevel(const ShipModel& ship, ShipPanelView& view) const;
   void ShowCost(const ShipLevelModel& level, ShipPanelView& view) const;
 
   const ShipPanelTexts& _texts;
