@@ -125,6 +125,9 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
   } else if (command == "expect") {
     const std::string object = name();
     Expect(object, words);
+  } else if (command == "expect-whole") {
+    const std::string object = name();
+    WaitFor([&] { return Screen().ExpectWhole(Screen().Find(object)), true; });
   } else if (command == "expect-gone") {
     ExpectGone(name());
   } else if (command == "savegame") {

@@ -4,8 +4,11 @@
 #include <charconv>
 #include <stdexcept>
 
+#include "engine/input/HitTest.h"
+#include "engine/scene/Mask.h"
 #include "engine/text/Markup.h"
 #include "engine/text/Text.h"
+#include "engine/ui/ReactiveButton.h"
 
 namespace varnholt {
 namespace {
@@ -80,6 +83,24 @@ std::string ScreenReader::Joined(const std::vector<std::string>& texts) {
   std::string all;
   for (const std::string& text : texts) all += (all.empty() ? "" : " | ") + text;
   return all;
+}
+
+void ScreenReader::ExpectWhole(const Node& node) const {
+  if (!node.VisibleInTree() || node.Get<Mask>()) return;
+  const Rect area = OnScreen(node), screen{{}, _stage.Pixels()};
+  const Rect seen = area.Intersection(screen);
+  const bool isCut = seen.size.x < area.size.x - 1 || seen.size.y < area.size.y - 1;
+  if (auto* text = node.Get<Text>(); text && !text->Shown().empty()) {
+    if (isCut) throw std::runtime_error(node.Path() + " is cut off");
+    if (node.Size().y > 0 && text->PreferredSize().y > node.Size().y * 1.6f)
+      throw std::runtime_error(node.Path() + " has too little room for \"" + Plain(text->Shown()) + "\"");
+  }
+  // What fills the screen only catches the taps beside the panel.
+  if (const auto* button = node.Get<ReactiveButton>(); button && area.size.y < screen.size.y * 0.9f) {
+    if (isCut) throw std::runtime_error(node.Path() + " is cut off");
+    PointOn(_stage, node);
+  }
+  for (const auto& child : node.Children()) ExpectWhole(*child);
 }
 
 void ScreenReader::PrintTree(std::ostream& out) const {

@@ -22,6 +22,10 @@ class ScreenReader {
   static std::vector<std::string> TextsOf(const Node& node);
   static std::string Joined(const std::vector<std::string>& texts);
 
+  // Throws when the screen's edge cuts off one of its texts or buttons, when a button lies under something
+  // else, or when a text has more lines than room. Lists may go on beyond their window.
+  void ExpectWhole(const Node& node) const;
+
   // One object with a name or text a line, each below its parent.
   void PrintTree(std::ostream& out) const;
   static void PrintTree(std::ostream& out, const Node& node, int depth = 0);

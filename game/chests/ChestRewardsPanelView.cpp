@@ -135,7 +135,8 @@ void ChestRewardsPanelView::ShowOverview(const std::string& title) {
       .Then([this] { _chest.Empty(); });
   Node& overview = Part("Overview");
   overview.SetScale({0.5f, 0.5f});
-  _sequence->Insert(0, 0.35f, ScaleTo(overview, {1, 1}), Ease::OutBack);
+  const float size = _overview.size() == 1 ? 1.4f : 1;
+  _sequence->Insert(0, 0.35f, ScaleTo(overview, {size, size}), Ease::OutBack);
 }
 
 ChestRewardsOverviewItem& ChestRewardsPanelView::AddToOverview(const ShipPartRewardItemPayload& parts) {

@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/shop/ClosedShop.h"
+#include "game/shop/ConfirmSuperCashPurchaseService.h"
 #include "game/shop/ShopTrigger.h"
 #include "game/shop/ShopUnlockModel.h"
 
@@ -12,6 +13,11 @@ void InstallShop(Context& savegame) {
   savegame.Single<ShopUnlockModel>();
 }
 
-void InstallShopViews(Context& game) { game.Single<ClosedShop>(); }
+void InstallShopViews(Context& game) {
+  game.Single<ClosedShop>();
+  game.Single<ShopTexts>();
+  game.Single<ConfirmSuperCashPurchasePopupView>();
+  game.Single<ConfirmSuperCashPurchaseService>();
+}
 
 }  // namespace varnholt

@@ -8,6 +8,7 @@
 #include "engine/storage/Files.h"
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
+#include "engine/ui/WritingField.h"
 
 namespace varnholt {
 namespace {
@@ -33,6 +34,15 @@ class Counter final : public IGame {
     button.SetSize({300, 200});
     _label = &button.AddChild("Label").Add<Text>(_letters, _style);
     button.Add<Tap>([this] { Set(_taps + 1); });
+    Node& flag = canvas.Root().AddChild("Flag");
+    flag.SetPosition({500, 0});
+    flag.SetSize({200, 60});
+    flag.Add<Text>(_letters, _style).SetText("Ahoy");
+    Node& name = canvas.Root().AddChild("Name");
+    name.SetPosition({0, 400});
+    name.SetSize({400, 100});
+    name.AddChild("Written").Add<Text>(_letters, _style);
+    name.Add<WritingField>().SetWritten("Varnholt");
     Node& curtain = canvas.Root().AddChild("Curtain");
     curtain.SetSize({1080, 1920});
     curtain.Add<Tap>([] {});
@@ -107,7 +117,8 @@ struct PlayScriptTest : testing::Test {
 TEST_F(PlayScriptTest, PlaysAsAPlayerWould) {
   // The first tap waits until the curtain is gone.
   EXPECT_EQ(Play("# a first visit\n\ntap Button\nexpect Button \"1 taps\"\nhold Button 1s\ntext Hud/Label\n"
-                 "savegame /Taps\nexpect Dock[2] \"Second dock\"\ntree Dock\nexpect-gone Curtain\n"),
+                 "savegame /Taps\nexpect Dock[2] \"Second dock\"\ntree Dock\nexpect-gone Curtain\n"
+                 "expect-whole Button\ntype Name \"New Varnholt\"\nexpect Name \"New Varnholt\"\n"),
             "2 taps\n/Taps is 2\nDock\n  Sign \"First\"\n");
 }
 
@@ -122,6 +133,8 @@ TEST_F(PlayScriptTest, SaysWhatItFoundInstead) {
       {"expect Dock[3]", "Line 1, expect Dock[3]: there is no Dock[3]\n"},
       {"wait 8", "Line 1, wait 8: \"8\" is no time like 8s, 5m or 2h\n"},
       {"wait 1s 2s", "Line 1, wait 1s 2s: \"2s\" is too much\n"},
+      {"expect-whole Flag", "Line 1, expect-whole Flag: Flag is cut off\n"},
+      {"wait 2s\ntype Button \"5\"", "Line 2, type Button \"5\": Button takes no letters\n"},
       {"view Harbour", "Line 1, view Harbour: there is no view Harbour\n"},
       {"dance", "Line 1, dance: there is no such command\n"},
   };
