@@ -7,7 +7,7 @@ namespace {
 
 // The first hour decides whether somebody stays: each step comes soon, and none too soon.
 TEST(PaceTest, TheFirstDayKeepsAPlayerBusy) {
-  World world(1);
+  World world(2);
   Diary diary;
   Player player(world, diary);
   for (const double hour : {0., 4.5, 9.5, 13.}) player.Play(hour * 3600, hour * 3600 + 900);
