@@ -21,6 +21,8 @@ class CheatConsole {
   void RemoveContainer(AbstractCheatContainer& container);
   const std::vector<Entry>& Containers() const { return _containers; }
   const Observable<Unit>& OnContainersChanged() const { return _changed; }
+  void Close() { _close.OnNext(); }  // for what wants to be seen
+  const Observable<Unit>& OnClose() const { return _close; }
 
   // By its container and its own name: CurrenciesCheatsContainer/Cash. Throws, naming those that there are,
   // when there is no such option.
@@ -28,7 +30,7 @@ class CheatConsole {
 
  private:
   std::vector<Entry> _containers;
-  Subject<Unit> _changed;
+  Subject<Unit> _changed, _close;
 };
 
 }  // namespace varnholt

@@ -3,11 +3,13 @@
 #include "base/container/Context.h"
 #include "game/cheats/BoostCheatsContainer.h"
 #include "game/cheats/CaptainsCheatContainer.h"
+#include "game/cheats/CheatSavegamesController.h"
 #include "game/cheats/ConsoleController.h"
 #include "game/cheats/CurrenciesCheatsContainer.h"
 #include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
 #include "game/cheats/IdleCashCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
+#include "game/cheats/SavegamesCheatContainer.h"
 #include "game/cheats/ShipBlueprintCheatsContainer.h"
 #include "game/cheats/ShipPartsCheatContainer.h"
 #include "game/cheats/TimeCheatsContainer.h"
@@ -25,6 +27,7 @@ void BindCheats(Context& game) {
 
 void InstallConsole(Context& root) {
   if (!root.Get<BuildKind>().IsDebug) return;
+  root.Single<CheatSavegamesConfig>();
   root.Single<CheatConsole>();
   root.Single<ConsoleView>();
   root.Single<ConsoleController>();
@@ -32,6 +35,9 @@ void InstallConsole(Context& root) {
 
 void InstallCheats(Context& game) {
   if (!game.Get<BuildKind>().IsDebug) return;
+  game.Single<CheatSavegamesView>();
+  game.Single<CheatSavegamesController>();
+  BindCheats<SavegamesCheatContainer>(game);
   BindCheats<TimeCheatsContainer>(game);
   BindCheats<NetworkCheatContainer>(game);
   BindCheats<IdleCashCheatsContainer>(game);

@@ -20,6 +20,7 @@ void ConsoleController::Initialize() {
     _shown.clear();
     _view->Clear();
   });
+  _console.OnClose().Subscribe(_life, [this] { SetOpen(false); });
   _dispatcher.EveryUpdate().Subscribe(_life, [this] { Update(); });
 }
 
