@@ -9,7 +9,8 @@
 #include "game/analytics/Diary.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/battles/BattlesInstaller.h"
+#include "game/battlegrounds/BattleGroundsInstaller.h"
+#include "game/battlemap/BattleMapInstaller.h"
 #include "game/calendar/CalendarInstaller.h"
 #include "game/camera/CameraInstaller.h"
 #include "game/cheats/CheatConsole.h"
@@ -91,7 +92,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallTutorialViews(game);
   InstallCamera(game);
   InstallLocations(game);
-  InstallBattleViews(game);
+  InstallBattleGrounds(game);
   InstallShips(game);
   InstallTavern(game);
   InstallShipPanel(game);
@@ -106,6 +107,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallCalendarViews(game);
   InstallMissionViews(game);
   InstallHud(game);
+  InstallBattleMap(game);
   InstallLogbook(game);
   InstallSettings(game);
 

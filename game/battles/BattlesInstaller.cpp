@@ -1,19 +1,17 @@
 #include "game/battles/BattlesInstaller.h"
 
 #include "base/container/Context.h"
-#include "engine/scene/Stage.h"
 #include "game/adventure/AdventureCollectibleChoiceGenerator.h"
 #include "game/adventure/AdventureCollectiblesSelectionTrigger.h"
 #include "game/adventure/AdventureDailyResetModel.h"
 #include "game/adventure/AdventureFirstTimeOpeningTutorialModel.h"
 #include "game/adventure/AdventureUnlockModel.h"
 #include "game/battles/AfterBattleModel.h"
-#include "game/battles/BattleGroundsController.h"
 #include "game/battles/BattleAnalyticsModel.h"
 #include "game/battles/BattleLevelSelectionModel.h"
-#include "game/battles/BattleLocation.h"
 #include "game/battles/BattleModeSelectionModel.h"
 #include "game/battles/BattleShipStatsProvider.h"
+#include "game/battles/BattleTutorialModel.h"
 #include "game/battles/ShipBattlesLauncher.h"
 
 namespace varnholt {
@@ -34,6 +32,9 @@ void InstallBattles(Context& savegame, Context& game) {
   game.Single<AfterBattleModel>();
   game.Single<ShipBattlesLauncher>();
 
+  game.Single<BattleUnlockModel>();
+  game.Single<BattleTutorialModel>();
+
   game.Single<AdventureUnlockModel>();
   game.Single<AdventureBattleProvider>();
   game.Single<AdventureBattleCombatantsPool>();
@@ -44,14 +45,6 @@ void InstallBattles(Context& savegame, Context& game) {
   game.Single<AdventureDailyResetModel::Surroundings>();
   game.Single<AdventureDailyResetModel>();
   game.Single<AdventureFirstTimeOpeningTutorialModel>();
-}
-
-void InstallBattleViews(Context& game) {
-  game.Single<BattleLocation>();
-  game.From([](IDisposer& life, Stage& stage, const ViewLoader& loader) {
-    return std::make_unique<BattleView>(loader, stage.AddWorld(life, "Battle").Root());
-  });
-  game.Single<BattleGroundsController>();
 }
 
 }  // namespace varnholt

@@ -7,9 +7,12 @@ namespace varnholt {
 class IBattleLocation {
  public:
   virtual ~IBattleLocation() = default;
-  virtual Vec2 CameraCenter() const = 0;             // while the player chooses ships
-  virtual Vec2 CameraCenterBattleStart() const = 0;  // once they fight
-  virtual float Zoom() const = 0;                    // 1 shows everything as large as the interface
+  // While the player chooses ships. A zoom of 1 shows everything as large as the interface.
+  virtual Vec2 CameraCenter() const = 0;
+  virtual float Zoom() const = 0;
+  // Once they fight
+  virtual Vec2 CameraCenterBattleStart() const = 0;
+  virtual float ZoomBattleStart() const = 0;
   virtual Rect Bounds() const = 0;                   // nothing beyond is ever seen
 };
 

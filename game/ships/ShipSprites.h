@@ -15,6 +15,7 @@ struct ShipSprites {
     const Sprite *Down = nullptr, *Up = nullptr;
   };
   std::array<Facings, static_cast<std::size_t>(ShipLayer::Count)> Layers;
+  const Sprite* Raider = nullptr;  // as enemies sail her, towards the player
   const Sprite& Hull(bool up) const {
     const Facings& hull = Layers[static_cast<std::size_t>(ShipLayer::Hull)];
     return up ? *hull.Up : *hull.Down;

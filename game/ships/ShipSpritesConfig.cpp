@@ -20,6 +20,7 @@ ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& views, const ImportEntity
     };
     _ships[type.shipType].Layers = {layer("_glow"), layer("_shadow"), layer(""),
                                     layer("_trim"), layer("_flag"),   layer("_cargo")};
+    _ships[type.shipType].Raider = &sprites.Find(name + "_raider");
   }
 }
 

@@ -1,6 +1,7 @@
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
-#include "game/battles/BattlesInstaller.h"
+#include "game/battlegrounds/BattleGroundsInstaller.h"
+#include "game/battlegrounds/BattleLocation.h"
 #include "game/camera/CameraInstaller.h"
 #include "game/locations/LocationsInstaller.h"
 #include "game/locations/SceneLocationChanger.h"
@@ -32,7 +33,7 @@ class SceneLocationTest : public PanelsOnScreen {
     _game.Single<IslandView>();
     InstallCamera(_game);
     InstallLocations(_game);
-    InstallBattleViews(_game);
+    InstallBattleGrounds(_game);
     Start();
   }
   void Go(SceneLocation location) {
@@ -64,11 +65,12 @@ TEST_F(SceneLocationTest, WhoComesBackFindsTheIslandAsItWasLeft) {
     EXPECT_TRUE(_hud.inBattles.Value());
     EXPECT_TRUE(Sees("BattleView"));
     EXPECT_FALSE(Sees("IslandView"));
-    EXPECT_EQ(camera.Position(), Vec2());
+    EXPECT_EQ(camera.Position(), BattleLocation().CameraCenter());
     _engine.stage.Resize({1080, 2340});  // another kind of phone
     _engine.events.Wheel(3);
     Wait(0.1);
-    EXPECT_FLOAT_EQ(camera.InterfaceScale(), 1) << "in battle the player doesn't move the camera";
+    EXPECT_FLOAT_EQ(camera.InterfaceScale(), BattleLocation().Zoom())
+        << "in battle the player doesn't move the camera";
     _engine.stage.Resize(Stage::kReference);
     Go(SceneLocation::PreBattle);
     EXPECT_FALSE(_hud.inBattles.Value());

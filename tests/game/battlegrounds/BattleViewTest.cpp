@@ -1,4 +1,4 @@
-#include "game/battles/BattleView.h"
+#include "game/battlegrounds/BattleView.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {

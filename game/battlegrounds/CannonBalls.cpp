@@ -1,10 +1,10 @@
-#include "game/battles/CannonBalls.h"
+#include "game/battlegrounds/CannonBalls.h"
 
 #include <algorithm>
 
 #include "engine/render/DrawList.h"
 #include "engine/scene/Node.h"
-#include "game/battles/BattleShipView.h"
+#include "game/battlegrounds/BattleShipView.h"
 
 namespace varnholt {
 namespace {

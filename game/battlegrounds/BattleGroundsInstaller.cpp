@@ -1,0 +1,35 @@
+#include "game/battlegrounds/BattleGroundsInstaller.h"
+
+#include "base/container/Context.h"
+#include "engine/views/ViewPool.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewItemView.h"
+#include "game/battlegrounds/AdventureCollectiblesSelectionPanelController.h"
+#include "game/battlegrounds/BattleGroundsController.h"
+#include "game/battlegrounds/BattleLocation.h"
+#include "game/battlegrounds/BattleScreen.h"
+#include "game/battlegrounds/PlayerShipSelectionItem.h"
+
+namespace varnholt {
+
+void InstallBattleGrounds(Context& game) {
+  game.Single<BattleLocation>();
+  game.From([](IDisposer& life, Stage& stage, const ViewLoader& loader) {
+    return std::make_unique<BattleView>(loader, stage.AddWorld(life, "Battle").Root());
+  });
+  game.Single<BattleUiView>();
+  game.From([](const BattleUiView& view, const ViewLoader& loader) {
+    return std::make_unique<ViewPool<PlayerShipSelectionItem>>(view.Root(), "", 0, loader);
+  });
+  game.From([](const BattleUiView& view, const ViewLoader& loader) {
+    return std::make_unique<ViewPool<AdventureCollectiblesOverviewItemView>>(view.Root(), "", 0, loader);
+  });
+  game.Single<BattleGroundsController>();
+  game.Single<BattleScreen>();
+
+  game.Single<AdventureCollectibleLocalizationService>();
+  game.Single<AdventureCollectiblesSelectionPanelView>();
+  game.Single<AdventureCollectiblesSelectionPanelController::Surroundings>();
+  game.Single<AdventureCollectiblesSelectionPanelController>();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallBattleGrounds(Context& game);
+
+}  // namespace varnholt

@@ -1,0 +1,52 @@
+#pragma once
+#include "base/container/Factory.h"
+#include "engine/audio/AudioPlayer.h"
+#include "game/battlegrounds/BattleView.h"
+#include "game/combat/Fight.h"
+#include "game/ships/ShipSpritesConfig.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// The rules count a shot at once; the player sees what it did when the ball arrives. Between the two lies
+// only the moment in which the shot is counted.
+class ShotOnItsWay {
+ public:
+  void Begin(std::int64_t milliseconds) { _milliseconds = milliseconds; }
+  std::int64_t End() { return std::exchange(_milliseconds, 0); }
+
+ private:
+  std::int64_t _milliseconds = 0;
+};
+
+// Shows what a ship does and suffers in a fight.
+class BattleShipController {
+ public:
+  using Factory = varnholt::Factory<BattleShipController(BattleShipView& view, CombatantModel& ship)>;
+  struct Surroundings {
+    varnholt::Fight& Fight;
+    BattleView& Battle;
+    ShotOnItsWay& Shot;
+    const ShipSpritesConfig& Sprites;
+    const ViewLoader& Views;
+    const LocalizationKeys& Texts;
+    AudioPlayer& Audio;
+  };
+  BattleShipController(BattleShipView& view, CombatantModel& ship, IDisposer& life,
+                       const Surroundings& around);
+
+ private:
+  void Follow();
+  void ShowLife();
+  void Shoot();
+  void PlayCasterAbilityEffect(CaptainAbilityType ability);
+  void PlayReceivingAbilityEffect(CaptainAbilityType ability);
+  void After(std::int64_t milliseconds, Fn<void()> show);
+
+  BattleShipView& _view;
+  CombatantModel& _ship;
+  IDisposer& _life;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,44 @@
+#include "game/battlegrounds/BattleUiController.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+void BattleUiController::Initialize() {
+  SendHomeWhoHasNoShips();
+  _view.CloseButton().OnClickAsObservable().Subscribe(_life, [this] { _around.Launcher.CloseBattle(); });
+  _view.FightButton().OnClickAsObservable().First().Subscribe(_life, [this] { StartBattle(); });
+  _view.FightButton().OnClickNonInteractableAsObservable().Subscribe(
+      _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("YouNeedToSelectAShipFirst")); });
+  _around.Battle.ShipBattlePossibleOutcome().Subscribe(
+      _life, [this](BattleShipPossibleOutcome outcome) { _view.SetPossibleOutcome(outcome); });
+  if (_around.Tutorial.IsActive())
+    _around.Arrows(_view.TutorialArrowPosition(), _around.Tutorial.FightButtonArrow(), _life);
+}
+
+void BattleUiController::StartBattle() {
+  constexpr float kSeconds = 1;
+  _around.Battle.StartBattle();
+  _view.HideShipSelection();
+  _around.Camera.TweenTo(_around.Location.CameraCenterBattleStart(),
+                         _around.Camera.ZoomFor(_around.Location.ZoomBattleStart()), kSeconds,
+                         Ease::InOutSine, false);
+  _around.Audio.PlaySting("fight");
+  _around.Audio.PlayMusic("battle");
+  if (_around.Tutorial.IsActive()) _around.Tutorial.SetBattleTutorialComplete();
+}
+
+// An adventure on which all ships have sunk is over for today.
+void BattleUiController::SendHomeWhoHasNoShips() {
+  const auto hasSunk = [this](const auto& ship) { return _around.Adventure.IsCombatantDead(ship->Id()); };
+  if (_around.Mode.SelectedBattleMode().Value() != BattleMode::Adventure ||
+      !std::ranges::all_of(_around.Fleet.ShipPool(), hasSunk))
+    return;
+  _around.Time.AfterFrames(_life, 5, [this] {
+    _around.Confirmations.ShowConfirmationPanel(_around.Texts.Get("AllShipsAreDead"),
+                                                _around.Texts.Get("BackToMap"),
+                                                [this] { _around.Launcher.CloseBattle(); });
+  });
+}
+
+}  // namespace varnholt

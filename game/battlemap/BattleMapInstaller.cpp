@@ -1,0 +1,46 @@
+#include "game/battlemap/BattleMapInstaller.h"
+
+#include "base/container/Context.h"
+#include "engine/views/ViewPool.h"
+#include "game/battlemap/AdventureInfoPanelController.h"
+#include "game/battlemap/AfterBattlePanelController.h"
+#include "game/battlemap/BattleBuildingController.h"
+#include "game/battlemap/PreBattlePanelController.h"
+
+namespace varnholt {
+
+void InstallBattleMap(Context& game) {
+  game.Single<BattleTexts>();
+  game.Single<BattleBuildingView>();
+  game.Single<BattleBuildingController::Surroundings>();
+  game.Single<BattleBuildingController>();
+
+  game.Single<PreBattleModel>();
+  game.Single<PreBattlePanelTrigger>();
+  game.Single<PreBattlePanelView>();
+  game.From([](const PreBattlePanelView& map, const ViewLoader& loader) {
+    return std::make_unique<ViewPool<BattleRewardItemView>>(map.Root(), "", 0, loader);
+  });
+  game.Makes<BattleRewardsViewController>();
+  game.Makes<BattleEnemyCardsViewController>();
+  game.Makes<BattleShipLevelBlockModel>();
+  game.Single<BattleShipLevelBlockController::Surroundings>();
+  game.Makes<BattleShipLevelBlockController>();
+  game.Single<PreBattleNextBattleController::Surroundings>();
+  game.Makes<PreBattleNextBattleController>();
+  game.Single<SagaPreBattleController::Surroundings>();
+  game.Makes<SagaPreBattleController>();
+  game.Single<AdventurePreBattleController::Surroundings>();
+  game.Makes<AdventurePreBattleController>();
+  game.Single<PreBattlePanelController::Surroundings>();
+  game.Single<PreBattlePanelController>();
+
+  game.Single<AdventureInfoPanelView>();
+  game.Single<AdventureInfoPanelController>();
+
+  game.Single<AfterBattlePanelView>();
+  game.Single<AfterBattlePanelController::Surroundings>();
+  game.Single<AfterBattlePanelController>();
+}
+
+}  // namespace varnholt

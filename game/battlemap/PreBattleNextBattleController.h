@@ -1,0 +1,53 @@
+#pragma once
+#include "game/battlemap/BattleEnemyCardsViewController.h"
+#include "game/battlemap/BattleRewardsViewController.h"
+#include "game/battlemap/PreBattleModel.h"
+#include "game/battlemap/PreBattleNextBattleView.h"
+#include "game/battlemap/PreBattlePanelTrigger.h"
+#include "game/battles/BattleTexts.h"
+#include "game/battles/BattleTutorialModel.h"
+#include "game/battles/ShipBattlesLauncher.h"
+#include "game/messages/ConfirmationService.h"
+#include "game/panels/PanelManagementService.h"
+#include "game/shop/IShopTrigger.h"
+#include "game/tutorial/TutorialArrowController.h"
+
+namespace varnholt {
+
+// The way from the map into a fight.
+class PreBattleNextBattleController {
+ public:
+  using Factory = varnholt::Factory<PreBattleNextBattleController(PreBattleNextBattleView& view)>;
+  struct Surroundings {
+    const PreBattleModel& Battle;
+    const PreBattlePanelTrigger& Trigger;
+    ShipBattlesLauncher& Launcher;
+    ConfirmationService& Confirmations;
+    const IShopTrigger& Shop;
+    const BattleTutorialModel& Tutorial;
+    const TutorialArrowController::Factory& Arrows;
+    const PanelManagementService& Panels;
+    const BattleRewardsViewController::Factory& MakeRewards;
+    const BattleEnemyCardsViewController::Factory& MakeEnemies;
+    const BattleTexts& Texts;
+  };
+  PreBattleNextBattleController(PreBattleNextBattleView& view, IDisposer& life, const Surroundings& around);
+
+  void ToggleFightDetails() { _around.Trigger.SetPreBattlePanelVisible().OnNext(!_isOpen); }
+
+ private:
+  void OpenBattleGrounds();
+  void Slide(bool open);
+  void SetNextBattle();
+  void SetFightButton(bool canFight);
+  void NotEnoughEnergyFeedback();
+  void CloseIfOpen();
+
+  PreBattleNextBattleView& _view;
+  const Surroundings& _around;
+  std::shared_ptr<BattleRewardsViewController> _rewards;
+  std::shared_ptr<BattleEnemyCardsViewController> _enemies;
+  bool _isOpen = false;  // and there
+};
+
+}  // namespace varnholt
