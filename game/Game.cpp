@@ -26,6 +26,8 @@
 #include "game/loot/LootInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/missions/MissionsInstaller.h"
+#include "game/news/NewsInstaller.h"
+#include "game/opinion/OpinionInstaller.h"
 #include "game/panels/PanelsInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
@@ -104,6 +106,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallShopViews(game);
   InstallLootViews(game);
   InstallTreasureViews(game);
+  InstallOpinion(game);
+  InstallNews(game);
   InstallCalendarViews(game);
   InstallMissionViews(game);
   InstallHud(game);

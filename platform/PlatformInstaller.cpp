@@ -2,12 +2,14 @@
 
 #include "base/container/Context.h"
 #include "platform/network/PhoneNetwork.h"
+#include "platform/reviews/NativeInAppReviewDummy.h"
 
 namespace varnholt {
 
 void InstallPlatform(Context& root, Hardware& hardware) {
   root.Adopt(std::make_shared<PlatformSettings>(PlatformSettings::Read(hardware.data / "platform.json")));
   root.Single<PhoneNetwork>(hardware);
+  root.Single<NativeInAppReviewDummy>();
 }
 
 }  // namespace varnholt

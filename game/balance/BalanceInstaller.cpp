@@ -31,6 +31,7 @@
 #include "game/fleet/ShipsData.h"
 #include "game/missions/MissionsData.h"
 #include "game/missions/MissionsDescriptionService.h"
+#include "game/news/WhatsNewConfig.h"
 #include "game/shipyard/ShipPartExchangeData.h"
 
 namespace varnholt {
@@ -58,7 +59,7 @@ void InstallBalance(Context& root) {
               CaptainIapConfig, CaptainsConfig, ConsecutiveAdConfig, DailyRewardsConfig, DockConfig,
               EnergyBundlesConfig, EnergyConfig, EnergyIapBundleConfig, IapDataConfig,
               InstantCashBundlesConfig, RandomLootConfig, RewardsSpriteConfig, ShipPartsChestBundlesConfig,
-              SuperCashIapBundleConfig, TestStoreConfig>(root);
+              SuperCashIapBundleConfig, TestStoreConfig, WhatsNewConfig>(root);
   root.Single<MissionsData>();
   root.Single<MissionTexts>();
   root.Single<MissionsDescriptionService>();

@@ -26,9 +26,9 @@
 #include "game/shop/ConsecutiveAdSavegame.h"
 #include "game/shop/IapSavegame.h"
 #include "game/shop/PersonalizedAdsSavegame.h"
-#include "game/tutorial/RateUsSavegame.h"
+#include "game/opinion/RateUsSavegame.h"
 #include "game/tutorial/TutorialSavegame.h"
-#include "game/tutorial/WhatsNewSavegame.h"
+#include "game/news/WhatsNewSavegame.h"
 #include "packages/savegameframework/MetaDataSavegame.h"
 
 namespace varnholt {

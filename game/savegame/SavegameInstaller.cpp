@@ -38,6 +38,8 @@ void InstallSections(Context& context) {
   Section<&SavegameData::DailyRewardsSavegame>(context);
   Section<&SavegameData::MissionFeatureSavegame>(context);
   Section<&SavegameData::TutorialSavegame>(context);
+  Section<&SavegameData::RateUsSavegame>(context);
+  Section<&SavegameData::WhatsNewSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

@@ -1,6 +1,5 @@
 #pragma once
 #include "base/logging/LogCalls.h"
-#include "base/text/EmailUtility.h"
 #include "engine/storage/AddressOpener.h"
 #include "game/panels/PanelController.h"
 #include "game/savegame/GameSavegame.h"
@@ -45,9 +44,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       _audio.SetSoundEnabled(!_audio.SoundEnabled());
       ShowSwitches();
     });
-    OpenOutside("WriteUs",
-                EmailUtility::MailLink(WebLinks::SupportMail, "Feedback",
-                                       "What do you think about Varnholt? Send us your feedback?\n"));
+    OpenOutside("WriteUs", WebLinks::FeedbackMail());
     OpenOutside("PrivacyPolicy", WebLinks::PrivacyPolicy);
     OpenOutside("TermsAndConditions", WebLinks::TermsAndConditions);
     OpenOutside("Imprint", WebLinks::Imprint);

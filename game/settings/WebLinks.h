@@ -3,6 +3,8 @@
 #include <string>
 #include <string_view>
 
+#include "base/text/EmailUtility.h"
+
 namespace varnholt {
 
 // Where the game's publisher can be reached.
@@ -11,6 +13,12 @@ struct WebLinks {
                               *TermsAndConditions = "https://varnholt.example/terms-and-conditions/",
                               *Imprint = "https://varnholt.example/impressum/",
                               *SupportMail = "ahoy@varnholt.example";
+
+  // A letter to us, already begun.
+  static std::string FeedbackMail() {
+    return EmailUtility::MailLink(SupportMail, "Feedback",
+                                  "What do you think about Varnholt? Send us your feedback?\n");
+  }
 
   static std::string LinkTag(std::string_view text, std::string_view url) {
     return fmt::format(R"(<link="{}"><color=blue><u>{}</color></u></link>)", url, text);

@@ -40,5 +40,6 @@ void WriteTreasures(const Output& output);
 void WriteVisits(const Output& output);
 void WriteShop(const Output& output);
 void WritePurchases(const Output& output);
+void WriteNews(const Output& output);
 
 }  // namespace varnholt::tables

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallNews(Context& game);
+
+}  // namespace varnholt

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallOpinion(Context& game);
+
+}  // namespace varnholt
