@@ -261,10 +261,13 @@ void To22(Json& root) {
                                       "ClientBuild", "53", "PlayTimeTicks", day.Ticks));
 }
 
+// Until now nobody had told the islands that they are no longer new: their players would miss the first news.
+void To23(Json& root) { To13(root); }
+
 constexpr Migration kAll[] = {{2, To2},   {3, To3},   {4, To4},   {5, To5},   {6, To6},   {7, To7},
                               {8, To8},   {9, To9},   {10, To10}, {11, To11}, {12, To12}, {13, To13},
                               {14, To14}, {15, To15}, {16, To16}, {17, To17}, {18, To18}, {19, To19},
-                              {20, To20}, {21, To21}, {22, To22}};
+                              {20, To20}, {21, To21}, {22, To22}, {23, To23}};
 
 }  // namespace
 

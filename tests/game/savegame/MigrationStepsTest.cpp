@@ -128,6 +128,8 @@ constexpr Step kSteps[] = {
          "SuperCashSavegame":{"Amount":2},"EnergySavegame":{"Amount":3},"CaptainCashSavegame":{"Amount":0},
          "AdventureBattleSavegame":{"LastReset":{"Serialized":0},"CollectibleSavegames":[],"CombatantSavegames":[],
            "CurrentLevel":1,"CurrentEvolution":0,"BattleFormation":[],"Attempts":0,"AttemptDate":{"Serialized":0}}})"},
+    {23, R"({"WhatsNewSavegame":{"IsAppFreshInstalled":true,"SeenUpdates":{}}})",
+     R"({"WhatsNewSavegame":{"IsAppFreshInstalled":false,"SeenUpdates":{}}})"},
 };
 
 TEST(MigrationSteps, ChangeWhatTheirVersionBrought) {
@@ -145,8 +147,8 @@ TEST(MigrationSteps, ChangeWhatTheirVersionBrought) {
   }
 }
 
-TEST(MigrationSteps, TheLastGivesASavegameItsCover) {
-  const Migration& last = AllMigrations().back();
+TEST(MigrationSteps, VersionTwentyTwoGivesASavegameItsCover) {
+  const Migration& last = AllMigrations()[20];
   JsonMigrationObject root(R"({"Data":{}})");
   last.Migrate(root);
   const JsonMigrationObject cover = root["MetaDataSavegame"];

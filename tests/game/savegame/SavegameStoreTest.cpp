@@ -61,7 +61,7 @@ TEST_F(SavegameStoreTest, RemembersTheIsland) {
 }
 
 TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKept) {
-  for (const char* damage : {"", "{", "{\"Version\":23}", "{\"Version\":22,\"Data\":\"QUJD\"}", "\xff\xfe"}) {
+  for (const char* damage : {"", "{", "{\"Version\":24}", "{\"Version\":23,\"Data\":\"QUJD\"}", "\xff\xfe"}) {
     SaveIsland(88, true);
     std::ofstream(_folder / "savegame.json", std::ios::binary) << damage;
     _log.clear();
@@ -80,7 +80,7 @@ TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
 
 TEST_F(SavegameStoreTest, ALostSectionBeginsAnewAndTheOthersStay) {
   std::ofstream(_folder / "savegame.json")
-      << R"({"Id":"a","Version":22,"Data":{"CashSavegame":{"Amount":7},"SuperCashSavegame":{},)"
+      << R"({"Id":"a","Version":23,"Data":{"CashSavegame":{"Amount":7},"SuperCashSavegame":{},)"
          R"("EnergySavegame":null}})";
   Run([](SavegameStore& store) {
     const GameSavegame savegame = store.LoadLocal();
