@@ -89,6 +89,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   // What the player sees of it
   InstallPanels(game);
   InstallMessageViews(game);
+  InstallSavegameViews(game);
   InstallRewardViews(game);
   InstallIsland(game);
   InstallTutorialViews(game);

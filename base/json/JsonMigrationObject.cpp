@@ -31,10 +31,14 @@ struct JsonMigrationObject::Document {
 JsonMigrationObject::JsonMigrationObject() : _document(std::make_shared<Document>()) {}
 
 JsonMigrationObject::JsonMigrationObject(std::string_view savegameJson) : JsonMigrationObject() {
-  // Whoever walks through a document that a stranger nested without end would run out of stack.
-  constexpr int kDeepest = 100;
-  _document->root = Json::parse(savegameJson, [](int depth, Json::parse_event_t, const Json&) {
+  // A stranger's document without end would take all stack, memory and time. Great fleets need a few thousand
+  // values.
+  constexpr int kDeepest = 100, kMost = 50'000;
+  int values = 0;
+  _document->root = Json::parse(savegameJson, [&values](int depth, Json::parse_event_t event, const Json&) {
     if (depth > kDeepest) throw std::invalid_argument("the savegame is nested too deeply");
+    if (event != Json::parse_event_t::key && ++values > kMost)
+      throw std::invalid_argument("the savegame holds more than any island can");
     return true;
   });
   if (!_document->root.is_object()) throw InvalidJsonTypeException("This is no JSON object", ToString());
@@ -55,6 +59,14 @@ bool JsonMigrationObject::Exists(const std::string& propertyName) const {
 
 bool JsonMigrationObject::IsNull(const std::string& propertyName) const {
   return Exists(propertyName) && _document->At(_place)[propertyName].is_null();
+}
+
+std::vector<std::string> JsonMigrationObject::Names() const {
+  const Json& here = _document->At(_place);
+  if (!here.is_object()) throw InvalidJsonTypeException("Only an object has members", Text(here));
+  std::vector<std::string> names;
+  for (const auto& [name, value] : here.items()) names.push_back(name);
+  return names;
 }
 
 void JsonMigrationObject::Require(const std::string& propertyName) const {

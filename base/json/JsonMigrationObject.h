@@ -25,6 +25,7 @@ class JsonMigrationObject {
 
   bool Exists(const std::string& propertyName) const;  // also when it holds null
   bool IsNull(const std::string& propertyName) const;
+  std::vector<std::string> Names() const;  // of its members
 
   // As a type that records know, or a DateTime.
   template <class T>

@@ -80,12 +80,10 @@ class JsonReader final : public Fields {
   void Real(T& value) {
     if (Here().is_number()) {
       value = Here().get<T>();
-    } else if (Here() == "NaN") {
-      value = std::numeric_limits<T>::quiet_NaN();
     } else if (Here() == "Infinity" || Here() == "-Infinity") {
       value = Here() == "Infinity" ? std::numeric_limits<T>::infinity() : -std::numeric_limits<T>::infinity();
     } else {
-      Expected("a number");
+      Expected("a number");  // "NaN" can be written, but is none
     }
   }
 

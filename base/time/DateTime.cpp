@@ -1,5 +1,6 @@
 #include "base/time/DateTime.h"
 
+#include <algorithm>
 #include <charconv>
 #include <chrono>
 #include <cmath>
@@ -13,7 +14,7 @@ namespace {
 constexpr std::int64_t kUnixEpoch = 621'355'968'000'000'000;
 
 std::int64_t ToUnix(DateTime moment) {
-  const std::int64_t ticks = moment.Ticks - kUnixEpoch;
+  const std::int64_t ticks = (moment - DateTime{kUnixEpoch}).Ticks;
   return ticks / TimeSpan::kPerSecond - (ticks % TimeSpan::kPerSecond < 0);
 }
 
@@ -26,7 +27,10 @@ TimeSpan ZoneOffset(std::int64_t unixSeconds) {
 
 }  // namespace
 
-TimeSpan TimeSpan::FromSeconds(double seconds) { return {std::llround(seconds * kPerSecond)}; }
+TimeSpan TimeSpan::FromSeconds(double seconds) {
+  constexpr double kEnd = 9.2e18;
+  return {std::llround(std::clamp(seconds * kPerSecond, -kEnd, kEnd))};
+}
 
 DateTime DateTime::Now() {
   using namespace std::chrono;

@@ -24,9 +24,9 @@ struct DateTime {
   DateTime Date() const { return {Ticks - Ticks % TimeSpan::FromDays(1).Ticks}; }
 
   constexpr auto operator<=>(const DateTime&) const = default;
-  constexpr DateTime operator+(TimeSpan span) const { return {Ticks + span.Ticks}; }
-  constexpr DateTime operator-(TimeSpan span) const { return {Ticks - span.Ticks}; }
-  constexpr TimeSpan operator-(DateTime o) const { return {Ticks - o.Ticks}; }
+  constexpr DateTime operator+(TimeSpan span) const { return {(TimeSpan{Ticks} + span).Ticks}; }
+  constexpr DateTime operator-(TimeSpan span) const { return {(TimeSpan{Ticks} - span).Ticks}; }
+  constexpr TimeSpan operator-(DateTime o) const { return TimeSpan{Ticks} - TimeSpan{o.Ticks}; }
 };
 
 }  // namespace varnholt

@@ -43,10 +43,10 @@ std::string ReadFile(const std::filesystem::path& file) {
   // A disk that stumbles is asked again: what is taken for lost would soon be written over.
   for (int attempts = 3;;) {
     std::ifstream in(file, std::ios::binary);
-    if (in && !DiskFails()) {
-      std::string text{std::istreambuf_iterator<char>(in), {}};
-      if (!in.bad()) return text;
-    }
+    if (in && !DiskFails()) try {
+        return {std::istreambuf_iterator<char>(in), {}};
+      } catch (const std::ios_base::failure&) {  // errno says why
+      }
     if (--attempts == 0 || errno == ENOENT) Fail(file, "read");
   }
 }
@@ -81,6 +81,14 @@ void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to
   if (cuts > 0) return;
   if (DiskFails()) Fail(to, "written");
   std::filesystem::rename(from, to);
+}
+
+void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name) {
+  if (cuts > 0) return;
+  if (DiskFails()) Fail(name, "written");
+  std::error_code unable;  // some disks give a file one name only
+  create_hard_link(file, name, unable);
+  if (unable) copy_file(file, name);
 }
 
 PowerCut::PowerCut() { ++cuts; }

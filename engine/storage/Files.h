@@ -11,6 +11,8 @@ std::string ReadFile(const std::filesystem::path& file);
 // The file holds either the old text or the new one, whole, at whatever moment the game is killed.
 void WriteFile(const std::filesystem::path& file, std::string_view text);
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
+// What the file holds now gets a name of its own and keeps it, whatever is written into the file later.
+void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name);
 
 // While one lives, nothing that this thread writes reaches the disk, as after a crash: whatever the game
 // still does is lost.

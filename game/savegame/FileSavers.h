@@ -1,7 +1,7 @@
 #pragma once
 #include "base/container/ClassInfo.h"
-#include "game/savegame/ISavegameSaver.h"
 #include "game/savegame/SavegameStore.h"
+#include "packages/savegameframework/ISavegameSaver.h"
 
 namespace varnholt {
 
@@ -12,7 +12,7 @@ class LocalSaver final : public ISavegameSaver {
   explicit LocalSaver(SavegameStore& store) : _store(store) {}
   std::int64_t DueTime() const override { return 5'000; }
   std::int64_t Interval() const override { return 10'000; }
-  void Save(const GameSavegame& savegame) override { _store.Save(savegame); }
+  void Save(const SavegameSnapshot& savegame) override { _store.Save(savegame); }
 
  private:
   SavegameStore& _store;
@@ -24,7 +24,7 @@ class BackupSaver final : public ISavegameSaver {
   explicit BackupSaver(SavegameStore& store) : _store(store) {}
   std::int64_t DueTime() const override { return 15'000; }
   std::int64_t Interval() const override { return 15'000; }
-  void Save(const GameSavegame& savegame) override { _store.SaveBackup(savegame); }
+  void Save(const SavegameSnapshot& savegame) override { _store.SaveBackup(savegame); }
 
  private:
   SavegameStore& _store;

@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/savegame/FileSavers.h"
+#include "game/savegame/SavegameNewsController.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/MetaDataModel.h"
 #include "game/shell/SavegameStorageModel.h"
@@ -53,5 +54,7 @@ void InstallSavegame(Context& context) {
   context.Single<SavegameScheduler>();
   context.Single<SavegameStorageModel>();
 }
+
+void InstallSavegameViews(Context& game) { game.Single<SavegameNewsController>(); }
 
 }  // namespace varnholt

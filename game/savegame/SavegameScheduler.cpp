@@ -30,7 +30,7 @@ void SavegameScheduler::Initialize() {
 }
 
 // A place that can't be written must not keep the others from saving.
-void SavegameScheduler::Save(ISavegameSaver& saver, const GameSavegame& savegame) {
+void SavegameScheduler::Save(ISavegameSaver& saver, const SavegameSnapshot& savegame) {
   try {
     saver.Save(savegame);
   } catch (const std::exception& error) {
@@ -38,10 +38,14 @@ void SavegameScheduler::Save(ISavegameSaver& saver, const GameSavegame& savegame
   }
 }
 
+void SavegameScheduler::SaveEverywhere(const SavegameSnapshot& savegame) {
+  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
+}
+
 void SavegameScheduler::SaveAll() {
   if (_replaced) return;
   _onBeforeSaving.OnNext();
-  for (ISavegameSaver& saver : _savers) Save(saver, _savegame);
+  SaveEverywhere(_savegame);
 }
 
 void SavegameScheduler::Resume() {
@@ -51,7 +55,7 @@ void SavegameScheduler::Resume() {
 
 void SavegameScheduler::Replace(const GameSavegame& savegame) {
   _replaced = true;  // the old one must not be written over it
-  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
+  SaveEverywhere(savegame);
 }
 
 }  // namespace varnholt

@@ -4,9 +4,9 @@
 #include "base/logging/IMVPLogger.h"
 #include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
-#include "game/savegame/ISavegameSaver.h"
 #include "game/savegame/ISavegameScheduler.h"
 #include "game/savegame/SavegameStore.h"
+#include "packages/savegameframework/ISavegameSaver.h"
 
 namespace varnholt {
 
@@ -27,7 +27,8 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
   void Replace(const GameSavegame& savegame);
 
  private:
-  void Save(ISavegameSaver& saver, const GameSavegame& savegame);
+  void Save(ISavegameSaver& saver, const SavegameSnapshot& savegame);
+  void SaveEverywhere(const SavegameSnapshot& savegame);
 
   IDisposer& _life;
   GameSavegame& _savegame;

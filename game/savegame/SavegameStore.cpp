@@ -1,24 +1,30 @@
 #include "game/savegame/SavegameStore.h"
 
 #include "base/json/JsonMigrationObject.h"
+#include "base/random/NewId.h"
 #include "base/records/JsonRecord.h"
 #include "game/ClientVersion.h"
 #include "game/savegame/Migrations.h"
 #include "game/savegame/NewSavegame.h"
-#include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {
 namespace {
 
-GameSavegame Read(const SavegameJsonObject& current, const GameSavegame& fresh) {
-  try {
-    // A section that was lost begins anew, and the rest of the island stays.
-    JsonMigrationObject savegame(current.JsonString);
-    savegame["Data"].AddMissing(JsonMigrationObject(ToJson(fresh.Data)));
-    return FromJson<GameSavegame>(savegame.ToString());
-  } catch (const std::exception& error) {
-    throw LoadError(LoadErrorReason::SavegameCreationError,
-                    std::string("Could not find the savegame file.\r\n") + error.what());
+LoadError NoIsland(const std::string& why) {
+  return LoadError(LoadErrorReason::SavegameCreationError, "Could not find the savegame file.\r\n" + why);
+}
+
+// Takes out what the record can't read.
+template <Record R>
+void DropUnreadable(JsonMigrationObject object) {
+  for (const std::string& name : object.Names()) {
+    JsonMigrationObject alone;
+    alone.Add(name, object[name]);
+    try {
+      FromJson<R>(alone.ToString());
+    } catch (const std::exception&) {
+      object.Remove(name);
+    }
   }
 }
 
@@ -30,47 +36,91 @@ SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& sch
       _prefs(prefs),
       _log(log),
       _files(folder,
-             [&log](const std::exception& error) { log.Error("[Savegame] {0}", std::string(error.what())); }),
+             [this](const std::exception& error) {
+               _log.Error("[Savegame] {0}", std::string(error.what()));
+               _diskFailed = true;
+             }),
       _loader(kSavegameVersion, AllMigrations()) {}
 
-GameSavegame SavegameStore::Load(const std::filesystem::path& file) const {
-  return Read(_loader.LoadFile(file), CreateNew());
+SavegameStore::Found SavegameStore::Read(const SavegameJsonObject& current) const {
+  std::string damage;
+  try {
+    JsonMigrationObject savegame(current.JsonString);
+    const auto read = [this, &savegame] {
+      // A section that is missing begins anew, and the rest of the island stays.
+      savegame["Data"].AddMissing(JsonMigrationObject(ToJson(Fresh().Data)));
+      return FromJson<GameSavegame>(savegame.ToString());
+    };
+    try {
+      return {read(), {}};
+    } catch (const std::exception& error) {
+      damage = error.what();
+    }
+    DropUnreadable<SavegameData>(savegame["Data"]);
+    DropUnreadable<GameSavegame>(savegame);
+    return {read(), damage};
+  } catch (const std::exception& error) {
+    throw NoIsland(damage.empty() ? error.what() : damage);
+  }
 }
 
 GameSavegame SavegameStore::LoadByText(const std::string& text) const {
-  GameSavegame savegame = Read(_loader.LoadText(text), CreateNew());
+  auto [savegame, damage] = Read(_loader.LoadText(text));
+  if (!damage.empty()) throw NoIsland(damage);
   // Nobody could play on an island without a single ship, and there would be no way back.
   if (savegame.Id.empty() || savegame.Data.ShipsPoolSavegame.ShipSavegames.empty())
     throw LoadError(LoadErrorReason::SavegameCreationError, "The savegame holds no island.", text);
   return savegame;
 }
 
-GameSavegame SavegameStore::CreateNew() const {
+GameSavegame SavegameStore::Fresh() const {
   return NewSavegame(_scheduler.UtcNow(), ClientVersion::Version, ClientVersion::Build);
+}
+
+GameSavegame SavegameStore::CreateNew() const {
+  _onLocalSavegameCreated.OnNext();
+  return Fresh();
 }
 
 GameSavegame SavegameStore::LoadLocal() {
   _files.Flush();  // what was just replaced must be read, not what stood there before
   GameSavegame savegame = LoadFirstGood();
+  if (savegame.Id.empty()) savegame.Id = NewId();
   _prefs.SetSavegameId(savegame.Id);
+  if (_tried > 0 && _refused)
+    _loadNews = _tried < kTriedWhole ? SavegameNews::BackupTaken
+                : _tried < kTriedAll ? SavegameNews::PartsLost
+                                     : SavegameNews::IslandLost;
   return savegame;
 }
 
 GameSavegame SavegameStore::LoadFirstGood() {
-  while (_source != Source::New) {
-    const bool isMain = _source == Source::Main;
+  std::optional<ReadingError> unread;
+  for (; _tried < kTriedAll; ++_tried) {
+    const bool wantsWhole = _tried < kTriedWhole;
+    if (unread && !wantsWhole) throw *unread;
     try {
-      return Load(isMain ? _files.Main() : _files.Backup());
+      Found found = Read(_loader.LoadFile(Candidate()));
+      if (found.Damage.empty() == wantsWhole) return found.Savegame;
+      if (wantsWhole) Refuse(NoIsland(found.Damage));
+    } catch (const ReadingError& error) {
+      if (!wantsWhole) throw;
+      _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+      unread.emplace(error);
     } catch (const LoadError& error) {
-      if (isMain && error.Reason == LoadErrorReason::NoFile && IsFirstStart()) {
-        _source = Source::New;
-        break;
-      }
-      if (isMain) _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
-      RefuseLoaded();
+      if (wantsWhole) Refuse(error);
     }
   }
   return CreateNew();
+}
+
+void SavegameStore::Refuse(const LoadError& error) {
+  const bool isMissing = error.Reason == LoadErrorReason::NoFile;
+  if (isMissing && (_tried > 0 || IsFirstStart())) return;
+  _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+  if (isMissing) return;
+  _files.SetAside(Candidate());
+  _refused = true;
 }
 
 bool SavegameStore::IsFirstStart() const {
@@ -81,25 +131,34 @@ bool SavegameStore::IsFirstStart() const {
 
 bool SavegameStore::RefuseLoaded() {
   _held.clear();
-  if (_source == Source::New) return false;
-  const bool wasMain = _source == Source::Main;
-  _files.SetAside(wasMain ? _files.Main() : _files.Backup());
-  _source = wasMain ? Source::Backup : Source::New;
+  if (_tried == kTriedAll) return false;
+  if (_tried < kTriedWhole) _files.SetAside(Candidate());
+  _refused = true;
+  ++_tried;
   return true;
 }
 
-void SavegameStore::Save(const GameSavegame& savegame) { Write(_files.Main(), savegame); }
-void SavegameStore::SaveBackup(const GameSavegame& savegame) { Write(_files.Backup(), savegame); }
+std::optional<SavegameNews> SavegameStore::TakeNews() {
+  if (_loadNews) return std::exchange(_loadNews, {});
+  if (_diskFailed && !std::exchange(_toldOfDisk, true)) return SavegameNews::NotSaved;
+  return {};
+}
 
-void SavegameStore::Write(const std::filesystem::path& file, const GameSavegame& savegame) {
-  _held[file] = [snapshot = SavegameSnapshot(savegame)] { return snapshot.Pack(); };
+void SavegameStore::Save(const SavegameSnapshot& savegame) { Write(_files.Main(), savegame); }
+void SavegameStore::SaveBackup(const SavegameSnapshot& savegame) { Write(_files.Backup(), savegame); }
+
+void SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame) {
+  _held[file] = [savegame] { return savegame.Pack(); };
   if (!_holding) ReleaseWrites();
 }
 
 void SavegameStore::ReleaseWrites() {
   _holding = false;
   for (auto& [file, text] : std::exchange(_held, {})) {
-    if (file == _files.Main()) _source = Source::Main;
+    if (file == _files.Main()) {
+      _tried = 0;
+      _refused = false;
+    }
     _files.Write(file, std::move(text));
   }
 }

@@ -1,57 +1,83 @@
 #pragma once
+#include <atomic>
 #include <chrono>
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 
+#include "base/container/ClassInfo.h"
 #include "base/logging/IMVPLogger.h"
 #include "base/reactive/Scheduler.h"
+#include "base/reactive/Subject.h"
 #include "engine/storage/IPlayerPrefs.h"
 #include "game/savegame/GameSavegame.h"
+#include "game/savegame/SavegameNews.h"
+#include "packages/savegameframework/ISavegameLifecycleProvider.h"
+#include "packages/savegameframework/SavegameDto.h"
 #include "packages/savegameframework/SavegameFiles.h"
 #include "packages/savegameframework/SavegameLoader.h"
 
 namespace varnholt {
 
 // Finds the player's island again, whatever happened to the last run.
-class SavegameStore {
+class SavegameStore final : public ISavegameLifecycleProvider {
  public:
+  using Interfaces = Serves<SavegameStore, ISavegameLifecycleProvider>;
   SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
                 IMVPLogger& log);
 
-  // The savegame; where it can't be read its backup; a new one only when neither can. What was refused is set
-  // aside.
+  // The savegame; where it isn't whole its backup; where that isn't either, what can still be read of them; a
+  // new one only when nothing can. What was refused is set aside. Throws a ReadingError when the disk doesn't
+  // give a file: it may be whole.
   GameSavegame LoadLocal();
-  GameSavegame LoadByText(const std::string& text) const;  // throws a LoadError
+  GameSavegame LoadByText(const std::string& text) const;  // only a whole one; else throws a LoadError
   GameSavegame CreateNew() const;
+  const Observable<Unit>& OnLocalSavegameCreated() const override { return _onLocalSavegameCreated; }
 
-  void Save(const GameSavegame& savegame);
-  void SaveBackup(const GameSavegame& savegame);
+  void Save(const SavegameSnapshot& savegame);
+  void SaveBackup(const SavegameSnapshot& savegame);
   // Waits for what is being written, but not for a disk that hangs.
   void Flush() { _files.FlushWithin(std::chrono::seconds(2)); }
 
   // Until it is known whether the savegame can be played, nothing is written over what lies on the disk.
   void HoldWrites() { _holding = true; }
   void ReleaseWrites();
-  // What LoadLocal gave can't be played. It is set aside, and the next one comes from the backup, or is new.
+  // What LoadLocal gave can't be played. It is set aside, and the next one is what else there is, or new.
   // False when it was new already.
   bool RefuseLoaded();
 
+  // Each once.
+  std::optional<SavegameNews> TakeNews();
+
  private:
-  enum class Source { Main, Backup, New };
-  void Write(const std::filesystem::path& file, const GameSavegame& savegame);
-  GameSavegame Load(const std::filesystem::path& file) const;
+  struct Found {
+    GameSavegame Savegame;
+    std::string Damage;  // the first; none when it is whole
+  };
+  Found Read(const SavegameJsonObject& current) const;
+  GameSavegame Fresh() const;
   GameSavegame LoadFirstGood();
+  void Refuse(const LoadError& error);
+  const std::filesystem::path& Candidate() const { return _tried % 2 ? _files.Backup() : _files.Main(); }
   bool IsFirstStart() const;  // on this device
+  void Write(const std::filesystem::path& file, const SavegameSnapshot& savegame);
 
   Scheduler& _scheduler;
   IPlayerPrefs& _prefs;
   IMVPLogger& _log;
+  Subject<Unit> _onLocalSavegameCreated;
+  std::atomic<bool> _diskFailed = false;
   SavegameFiles _files;
   SavegameLoader _loader;
-  Source _source = Source::Main;  // the first that may still be good
+  // Savegame and backup are tried as a whole first, then for what can still be read of them.
+  static constexpr int kTriedWhole = 2, kTriedAll = 4;
+  int _tried = 0;
+  bool _refused = false;  // one of them
   bool _holding = false;
   std::map<std::filesystem::path, std::function<std::string()>> _held;
+  std::optional<SavegameNews> _loadNews;
+  bool _toldOfDisk = false;
 };
 
 }  // namespace varnholt

@@ -3,19 +3,19 @@
 
 #include "game/savegame/SavegameScheduler.h"
 #include "game/shell/SceneManagementService.h"
+#include "packages/savegameframework/ISavegameStorageModifer.h"
 
 namespace varnholt {
 
 // Puts another savegame in the place of the running one; the game then begins anew with it.
-class SavegameStorageModel final {
+class SavegameStorageModel final : public ISavegameStorageModifer {
  public:
-  using Interfaces = Serves<SavegameStorageModel>;
+  using Interfaces = Serves<SavegameStorageModel, ISavegameStorageModifer>;
   SavegameStorageModel(SavegameStore& store, SavegameScheduler& savegames, SessionService& sessions,
                        SceneManagementService& scenes, IMVPLogger& log)
       : _store(store), _savegames(savegames), _sessions(sessions), _scenes(scenes), _log(log) {}
 
-  // Of any version, packed or plain. One that can't be loaded is logged and changes nothing.
-  bool ReplaceLocal(const std::string& savegameJson);
+  bool ReplaceLocal(const std::string& savegameJson) override;
   void ReplaceLocal(const GameSavegame& savegame);
   void ResetLocal() { ReplaceLocal(_store.CreateNew()); }
 

@@ -28,6 +28,7 @@ void SceneManagementService::InitializeGame() {
 }
 
 void SceneManagementService::ReloadSavegame() {
+  _isReplaced = true;
   if (!_canBePlayed.Value()) return;
   _canBePlayed.Set(false);
   _loadingScreen.Show([this] {
@@ -38,6 +39,7 @@ void SceneManagementService::ReloadSavegame() {
 }
 
 void SceneManagementService::LoadSavegame() {
+  _isReplaced = false;
   try {
     _store.HoldWrites();
     _savegame = std::make_unique<Context>("Savegame", &_root);
@@ -46,6 +48,8 @@ void SceneManagementService::LoadSavegame() {
     auto& savegame = _savegame->Get<GameSavegame>();
     _sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
     _savegame->Start();
+  } catch (const ReadingError& error) {
+    return Stop(error);
   } catch (const std::exception&) {
     return TryAnother();
   }
@@ -59,13 +63,24 @@ void SceneManagementService::LoadGame() {
     TickWith(_engine.dispatcher, *_savegame);
     TickWith(_engine.dispatcher, *_game);
   } catch (const std::exception&) {
-    return TryAnother();
+    if (!_isReplaced) return TryAnother();
+  }
+  _store.ReleaseWrites();
+  if (_isReplaced) {  // while it was being loaded
+    EndSavegame();
+    return InitializeGame();
   }
   _before.reset();
-  _store.ReleaseWrites();
   _canBePlayed.Set(true);
   _loadingScreen.Hide();
   _sessions.OnGameSceneStartEvent();
+}
+
+// The island may be whole, and a new one must not take its place.
+void SceneManagementService::Stop(const ReadingError& error) {
+  EndSavegame();
+  _engine.failure = std::make_exception_ptr(std::runtime_error(
+      error.Cause + ". It holds your island, and nothing was changed: make it readable, then start again."));
 }
 
 // Otherwise such a savegame would lock the player out at every start from now on.

@@ -22,7 +22,7 @@ class SceneManagementService final {
                          IMVPLogger& log);
 
   void InitializeGame();
-  // Begins anew with the savegame that is on the disk. Returns at once.
+  // Begins anew with the savegame that is on the disk, as soon as it can. Returns at once.
   void ReloadSavegame();
   void EndSavegame();
 
@@ -33,6 +33,7 @@ class SceneManagementService final {
   void LoadSavegame();
   void LoadGame();
   void TryAnother();
+  void Stop(const ReadingError& error);
 
   const Install _install;
   Context& _root;
@@ -44,6 +45,7 @@ class SceneManagementService final {
   IMVPLogger& _log;
   std::unique_ptr<Context> _savegame, _game;
   std::optional<GameSavegame> _before;  // was played until the reload
+  bool _isReplaced = false;             // on the disk, since it was read
   ReactiveProperty<bool> _canBePlayed;
 };
 

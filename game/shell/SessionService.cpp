@@ -1,6 +1,6 @@
 #include "game/shell/SessionService.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "packages/dataplatform/payloads/SessionStartPayload.h"
 
@@ -55,8 +55,8 @@ void SessionService::Check() {
   constexpr std::int64_t period = kSessionTimerRefreshIntervalSeconds;
   _playTime = _scheduler.Every(_life, period * 1000, period * 1000, [this] {
     if (!_savegame) return;
-    _savegame->SessionTimeCountedTicks += TimeSpan::FromSeconds(period).Ticks;
-    _savegame->OverallPlayTimeTicks += TimeSpan::FromSeconds(period).Ticks;
+    for (std::int64_t* ticks : {&_savegame->SessionTimeCountedTicks, &_savegame->OverallPlayTimeTicks})
+      *ticks = (TimeSpan{*ticks} + TimeSpan::FromSeconds(period)).Ticks;
   });
   // On a clock that was set back the player has not been away.
   const TimeSpan away = _scheduler.UtcNow() - DateTime{_savegame->SessionEndTimestampTicks};
@@ -64,11 +64,13 @@ void SessionService::Check() {
 }
 
 void SessionService::StartSession() {
-  const DateTime now = _scheduler.UtcNow(), last{_savegame->SessionStartTimestampTicks};
+  const DateTime now = _scheduler.UtcNow(), start{_savegame->SessionStartTimestampTicks};
   // Days count by their first session: one that lasts past midnight must not hide the next evening, nor a
-  // crash count a day twice. A clock that was set back moves nothing, or its days would count again later.
+  // crash count a day twice. A start that lies ahead was told by a wrong clock; then the day counts on which
+  // that session ended.
+  const DateTime last = start > now ? DateTime{_savegame->SessionEndTimestampTicks} : start;
   if (now.Date() > last.Date()) ++_savegame->UniqueDaysPlayed;
-  _savegame->SessionStartTimestampTicks = std::max(now, last).Ticks;
+  _savegame->SessionStartTimestampTicks = now.Ticks;
   _savegame->LastSessionTimeTicks = std::exchange(_savegame->SessionTimeCountedTicks, 0);
   _count.Set(_count.Value() + 1);
   _diary.Publish(SessionStartPayload());

@@ -10,8 +10,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::size_t kLengthBytes = 4;
-constexpr std::size_t kLargest = 64 << 20;  // a damaged length must not ask for all memory
-constexpr int kGzip = 15 + 16;              // largest window, with a gzip header
+constexpr int kGzip = 15 + 16;  // largest window, with a gzip header
 
 Bytef* Bytes(const char* text) { return reinterpret_cast<Bytef*>(const_cast<char*>(text)); }
 
@@ -41,7 +40,8 @@ std::string GzipCompression::Decompress(std::string_view content) {
   std::size_t length = 0;
   for (std::size_t i = 0; i < kLengthBytes; ++i)
     length |= static_cast<std::size_t>(static_cast<unsigned char>(block[i])) << 8 * i;
-  if (length > kLargest) throw std::invalid_argument("the compressed savegame claims an impossible length");
+  if (length > kLargestSavegame)
+    throw std::invalid_argument("the compressed savegame claims an impossible length");
 
   z_stream stream{};
   if (inflateInit2(&stream, kGzip) != Z_OK) throw std::runtime_error("no memory to unpack the savegame");

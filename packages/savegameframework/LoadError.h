@@ -31,4 +31,13 @@ class LoadError : public std::runtime_error {
   const std::string Description, Data;
 };
 
+// The disk doesn't give the file, which may hold a whole savegame all the same.
+class ReadingError final : public LoadError {
+ public:
+  explicit ReadingError(std::string cause)
+      : LoadError(LoadErrorReason::Unknown, "Error when reading the local file:\r\n" + cause),
+        Cause(std::move(cause)) {}
+  const std::string Cause;
+};
+
 }  // namespace varnholt

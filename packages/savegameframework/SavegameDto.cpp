@@ -10,9 +10,23 @@ std::string SavegameSnapshot::Pack() const {
   return ToJson(packed);
 }
 
+namespace {
+
+// All that is needed of it: what else was damaged stands in the contents once more.
+struct Packed {
+  std::int32_t Version = 0;
+  std::string Data;
+  void Tell(Fields& f) {
+    f("Version", Version);
+    f("Data", Data);
+  }
+};
+
+}  // namespace
+
 SavegameJsonObject Unpack(SavegameJsonObject stored) {
   try {
-    const auto packed = FromJson<SavegameDto>(stored.JsonString);
+    const auto packed = FromJson<Packed>(stored.JsonString);
     if (packed.Data.find_first_not_of(" \t\r\n") == std::string::npos) return stored;
     return {packed.Version, GzipCompression::Decompress(packed.Data)};
   } catch (const std::exception&) {

@@ -23,17 +23,18 @@ struct SavegameDto {
   }
 };
 
-// A savegame on its way to a file. Taking it is quick, so that no frame is missed; packing it can happen
-// elsewhere.
+// A savegame on its way to a file or further. Taking it is quick, so that no frame is missed; packing it can
+// happen elsewhere.
 class SavegameSnapshot {
  public:
   template <Record T>
-  explicit SavegameSnapshot(const Savegame<T>& savegame) : _text(ToJson(savegame)) {
+  SavegameSnapshot(const Savegame<T>& savegame) : _text(ToJson(savegame)) {
     _head.Id = savegame.Id;
     _head.Version = savegame.Version;
     _head.MetaDataSavegame = savegame.MetaDataSavegame;
   }
-  std::string Pack() const;
+  const SavegameDto& Head() const { return _head; }  // without the contents
+  std::string Pack() const;                          // as it is stored and sent
 
  private:
   SavegameDto _head;

@@ -1,5 +1,6 @@
 #include "packages/savegameframework/SavegameFiles.h"
 
+#include <fmt/format.h>
 #include <utility>
 
 #include "engine/storage/Files.h"
@@ -78,12 +79,12 @@ void SavegameFiles::SetAside(const std::filesystem::path& file) {
 void SavegameFiles::KeepAside(const std::filesystem::path& file) {
   std::error_code unknown;
   if (!exists(file, unknown) && !unknown) return;
-  const std::string aside = file.string() + ".damaged";
-  try {
-    WriteFile(aside, ReadFile(file));
-  } catch (const std::exception&) {
-    MoveFile(file, aside);  // needs neither room nor a readable file
+  std::filesystem::path aside = file.string() + ".damaged";
+  for (int number = 2; exists(aside); ++number) {
+    if (equivalent(file, aside)) return;  // since the last start, which wrote nothing
+    aside = fmt::format("{}.damaged{}", file.string(), number);
   }
+  KeepFileAs(file, aside);
 }
 
 }  // namespace varnholt

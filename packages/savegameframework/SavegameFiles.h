@@ -26,8 +26,8 @@ class SavegameFiles {
   void Write(const std::filesystem::path& file, std::function<std::string()> text);
   void Flush();                                      // returns when nothing waits any longer
   bool FlushWithin(std::chrono::milliseconds time);  // or when the disk takes too long: false
-  // Keeps a file that can't be loaded beside the others, for whoever may mend it. Until that succeeds nothing
-  // is written over it.
+  // Keeps a file that can't be loaded beside the others, each under a name of its own, for whoever may mend
+  // it. Until that succeeds nothing is written over it.
   void SetAside(const std::filesystem::path& file);
 
  private:

@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "engine/storage/Files.h"
+#include "packages/savegameframework/GzipCompression.h"
 #include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {
@@ -49,15 +50,16 @@ SavegameLoader::SavegameLoader(std::int32_t currentVersion, std::span<const Migr
 }
 
 SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) const {
-  std::error_code unknown;  // whether it exists
+  std::error_code unknown;  // whether it exists, and how large it is
   if (!exists(file, unknown) && !unknown)
     throw LoadError(LoadErrorReason::NoFile, "Could not find the savegame file.");
+  if (const auto size = file_size(file, unknown); !unknown && size > kLargestSavegame)
+    throw LoadError(LoadErrorReason::JsonParsing, "The savegame file is too large to be one.");
   std::string text;
   try {
     text = ReadFile(file);
   } catch (const std::exception& error) {
-    throw LoadError(LoadErrorReason::Unknown,
-                    std::string("Error when reading the local file:\r\n") + error.what());
+    throw ReadingError(error.what());
   }
   if (text.empty())
     throw LoadError(LoadErrorReason::EmptyJsonString, "The Json contained in the local file is empty.");
@@ -65,6 +67,8 @@ SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) c
 }
 
 SavegameJsonObject SavegameLoader::LoadText(const std::string& text) const {
+  if (text.size() > kLargestSavegame)
+    throw LoadError(LoadErrorReason::JsonParsing, "The text is too long to be a savegame.");
   const std::int32_t version = VersionOf(text);
   if (version > _currentVersion)
     throw LoadError(
@@ -87,8 +91,8 @@ SavegameJsonObject SavegameLoader::Migrate(const SavegameJsonObject& savegame) c
     if (savegame.Version < kFirstMigration - 1) throw std::out_of_range("There is no such version");
     for (std::int32_t number = savegame.Version + 1; number <= _currentVersion; ++number) {
       _migrations[static_cast<std::size_t>(number - kFirstMigration)].Migrate(*root);
-      root->SetOrAdd("Version", number);
     }
+    root->SetOrAdd("Version", _currentVersion);
   } catch (const std::exception& error) {
     throw LoadError(LoadErrorReason::MigrationError,
                     fmt::format("Migration failed while migrating from version {} to {}.\r\n{}\r\n",

@@ -60,13 +60,10 @@ TEST(JsonRecord, KeepsEveryValueAndTheOrderOfMembers) {
   EXPECT_EQ(ToJson(FromJson<Fleet>(text)), text);
 }
 
-TEST(JsonRecord, KeepsNumbersThatJsonLacks) {
+TEST(JsonRecord, KeepsAFortuneBeyondAllNumbers) {
   Fleet fleet;
   fleet.Cash = std::numeric_limits<double>::infinity();
-  fleet.Best = std::nan("");
-  const auto back = FromJson<Fleet>(ToJson(fleet));
-  EXPECT_EQ(back.Cash, fleet.Cash);
-  EXPECT_TRUE(std::isnan(back.Best.value()));
+  EXPECT_EQ(FromJson<Fleet>(ToJson(fleet)).Cash, fleet.Cash);
 }
 
 TEST(JsonRecord, OldSavegamesKeepDefaultsAndReplaceLists) {
@@ -80,6 +77,7 @@ TEST(JsonRecord, ErrorsNameThePlace) {
       {R"({"Ships":[{},{"Level":"two"}]})", R"(Ships[1].Level: expected a whole number, found "two")"},
       {R"({"Ships":[{"Level":3000000000}]})", "Ships[0].Level: expected a smaller number, found 3000000000"},
       {R"({"Ships":7})", "Ships: expected a list, found 7"},
+      {R"({"Cash":"NaN"})", R"(Cash: expected a number, found "NaN")"},
       {R"({"Seen":{"a":true}})", "Seen.a: its name should be a number"},
       {"[]", "expected an object, found []"},
       {"{\"Cash\":1,\n \"Ticks\":}", "line 2, column 10: this is no JSON"},

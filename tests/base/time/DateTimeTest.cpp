@@ -1,6 +1,7 @@
 #include <cstdlib>
 #include <ctime>
 #include <gtest/gtest.h>
+#include <limits>
 #include <stdexcept>
 
 #include "base/time/DateTime.h"
@@ -17,6 +18,19 @@ TEST(DateTime, KeepsItsText) {
   for (const char* text : {"", "yesterday", "2026-02-30T00:00:00Z", "2026-03-01", "2026-03-01T25:00:00Z",
                            "2026-03-01T09:00:00+01:00"})
     EXPECT_THROW(DateTime::Parse(text), std::invalid_argument) << text;
+}
+
+TEST(DateTime, DamagedOnesStayAtTheEndOfTime) {
+  constexpr DateTime end{std::numeric_limits<std::int64_t>::max()},
+      start{std::numeric_limits<std::int64_t>::min()};
+  const TimeSpan day = TimeSpan::FromDays(1);
+  EXPECT_EQ(end + day, end);
+  EXPECT_EQ(start - day, start);
+  EXPECT_EQ((end - start).Ticks, end.Ticks);
+  EXPECT_EQ((start - end).Ticks, start.Ticks);
+  EXPECT_EQ(TimeSpan::FromSeconds(end.Ticks).Ticks, end.Ticks);
+  EXPECT_EQ(TimeSpan::FromDays(start.Ticks).Ticks, start.Ticks);
+  EXPECT_GT(TimeSpan::FromSeconds(1e300), day);
 }
 
 TEST(DateTime, KnowsThePlayersMidnight) {

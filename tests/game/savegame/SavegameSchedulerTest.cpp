@@ -22,8 +22,8 @@ class Diary final : public ISavegameSaver {
       : _scheduler(scheduler), _due(due * 1000), _interval(interval * 1000), _broken(broken) {}
   std::int64_t DueTime() const override { return _due; }
   std::int64_t Interval() const override { return _interval; }
-  void Save(const GameSavegame& savegame) override {
-    entries.push_back(savegame.Id + std::to_string(std::lround(_scheduler.GameTime().TotalSeconds())));
+  void Save(const SavegameSnapshot& savegame) override {
+    entries.push_back(savegame.Head().Id + std::to_string(std::lround(_scheduler.GameTime().TotalSeconds())));
     if (_broken) throw std::runtime_error("the disk is full");
   }
   std::vector<std::string> Read() { return std::exchange(entries, {}); }

@@ -10,6 +10,7 @@
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "engine/storage/PreferenceStore.h"
+#include "game/savegame/NewSavegame.h"
 #include "game/savegame/SavegameStore.h"
 #include "tests/support/TestFolder.h"
 
@@ -60,15 +61,25 @@ TEST_F(SavegameStoreTest, RemembersTheIsland) {
   EXPECT_THAT(_log, testing::IsEmpty());
 }
 
-TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKept) {
-  for (const char* damage : {"", "{", "{\"Version\":24}", "{\"Version\":23,\"Data\":\"QUJD\"}", "\xff\xfe"}) {
+TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKeptUnderANameOfItsOwn) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"", "savegame.json.damaged"},
+      {"{", "savegame.json.damaged2"},
+      {"{\"Version\":24}", "savegame.json.damaged3"},
+      {"{\"Version\":23,\"Data\":\"QUJD\"}", "savegame.json.damaged4"},
+      {R"({"Version":23,"Data":{"CashSavegame":{"Amount":"NaN"}}})", "savegame.json.damaged5"},
+      {"\xff\xfe", "savegame.json.damaged6"},
+  };
+  for (const auto& [damage, name] : cases) {
     SaveIsland(88, true);
     std::ofstream(_folder / "savegame.json", std::ios::binary) << damage;
     _log.clear();
     EXPECT_EQ(CashAfterStart(), 88) << damage;
-    EXPECT_EQ(_log.size(), 1u);
-    EXPECT_EQ(ReadFile(_folder / "savegame.json.damaged"), damage);
+    EXPECT_EQ(CashAfterStart(), 88) << "it was not played, and nothing has changed";
+    EXPECT_EQ(_log.size(), 2u);
   }
+  for (const auto& [damage, name] : cases) EXPECT_EQ(ReadFile(_folder / name), damage);
+  EXPECT_FALSE(exists(_folder / "savegame.json.damaged7"));
 }
 
 TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
@@ -94,6 +105,46 @@ TEST_F(SavegameStoreTest, ALostSectionBeginsAnewAndTheOthersStay) {
   EXPECT_THAT(_log, testing::IsEmpty());
 }
 
+// A section that can't be read counts as missing, but only where no whole savegame is.
+TEST_F(SavegameStoreTest, AnUnreadableValueCostsItsSection) {
+  GameSavegame island = NewSavegame(DateTime::Now(), "1", "1");
+  island.Data.CashSavegame.Amount = 7;
+  island.Data.SuperCashSavegame.Amount = 8;
+  const std::string whole = ToJson(island);
+  const auto with = [&whole](const std::string& value, const std::string& damage) {
+    return std::string(whole).replace(whole.find(value), value.size(), damage);
+  };
+  const std::string gold = with(R"("Amount":7.0)", R"("Amount":"NaN")"),
+                    gems = with(R"("Amount":8.0)", R"("Amount":[])"),
+                    ship = with(R"("Level":1)", R"("Level":"one")"),
+                    cover = with(R"("CreatedAtUtc":"2)", R"("CreatedAtUtc":"x)");
+  const struct {
+    std::string main, backup;
+    double gold, gems;
+    std::optional<SavegameNews> news;
+  } cases[] = {{whole, gold, 7, 8, {}},
+               {gold, whole, 7, 8, SavegameNews::BackupTaken},
+               {gold, gems, 0, 8, SavegameNews::PartsLost},
+               {"{", gems, 7, 0, SavegameNews::PartsLost},
+               {ship, "{", 7, 8, SavegameNews::PartsLost},
+               {cover, "{", 7, 8, SavegameNews::PartsLost},
+               {"{", "{", 0, 0, SavegameNews::IslandLost}};
+  for (const auto& c : cases) {
+    std::ofstream(_folder / "savegame.json") << c.main;
+    std::ofstream(_folder / "savegame_bkp.json") << c.backup;
+    Run([&](SavegameStore& store) {
+      const GameSavegame savegame = store.LoadLocal();
+      EXPECT_EQ(savegame.Id == island.Id, c.news != SavegameNews::IslandLost);
+      EXPECT_EQ(savegame.Version, 22);
+      EXPECT_EQ(savegame.Data.CashSavegame.Amount, c.gold);
+      EXPECT_EQ(savegame.Data.SuperCashSavegame.Amount, c.gems);
+      EXPECT_EQ(savegame.Data.ShipsPoolSavegame.ShipSavegames.size(), 1u);
+      EXPECT_EQ(store.TakeNews(), c.news);
+      EXPECT_EQ(store.TakeNews(), std::nullopt);
+    });
+  }
+}
+
 TEST_F(SavegameStoreTest, OnlyWithoutAnyGoodFileTheGameBeginsAnew) {
   SaveIsland(99, false);
   std::filesystem::remove(_folder / "savegame.json");
@@ -101,16 +152,27 @@ TEST_F(SavegameStoreTest, OnlyWithoutAnyGoodFileTheGameBeginsAnew) {
   EXPECT_THAT(_log, testing::ElementsAre("NoFile"));
 }
 
-TEST_F(SavegameStoreTest, NothingIsWrittenOverAnIslandThatCouldNotBeReadForAWhile) {
+TEST_F(SavegameStoreTest, AnIslandThatTheDiskDoesNotGiveIsNotReplaced) {
   SaveIsland(10, false);
-  const std::string island = ReadFile(_folder / "savegame.json");
-  Run([&](SavegameStore& store) {
-    std::optional<DiskFailure> failure(std::in_place, 1, true);
+  std::filesystem::rename(_folder / "savegame.json", _folder / "aside");
+  create_directory(_folder / "savegame.json");  // it exists, and can't be read
+  Run([](SavegameStore& store) { EXPECT_THROW(store.LoadLocal(), ReadingError); });
+  std::filesystem::copy_file(_folder / "aside", _folder / "savegame_bkp.json");
+  EXPECT_EQ(CashAfterStart(), 10) << "its backup is whole";
+  std::ofstream(_folder / "savegame_bkp.json") << "{";
+  Run([](SavegameStore& store) { EXPECT_THROW(store.LoadLocal(), ReadingError); });
+}
+
+TEST_F(SavegameStoreTest, ADiskThatTakesNothingIsToldOnce) {
+  Run([](SavegameStore& store) {
     const GameSavegame savegame = store.LoadLocal();
-    failure.reset();
-    store.Save(savegame);
+    const DiskFailure full(1, true);
+    for (const auto& news : {std::optional(SavegameNews::NotSaved), std::optional<SavegameNews>()}) {
+      store.Save(savegame);
+      store.Flush();
+      EXPECT_EQ(store.TakeNews(), news);
+    }
   });
-  EXPECT_EQ(ReadFile(_folder / "savegame.json.damaged"), island);
 }
 
 // Whatever the disk refuses, the next start has the old island or the new one, and a later save succeeds.
@@ -149,8 +211,14 @@ TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
         {
           const DiskFailure failure(operation, forGood);
           Run([&](SavegameStore& store) {
-            GameSavegame savegame = store.LoadLocal();
-            EXPECT_TRUE(forGood || savegame.Data.CashSavegame.Amount == 10);
+            GameSavegame savegame;
+            try {
+              savegame = store.LoadLocal();
+            } catch (const ReadingError&) {
+              EXPECT_TRUE(forGood);
+              return;
+            }
+            EXPECT_EQ(savegame.Data.CashSavegame.Amount, 10);
             for (const double cash : {20, 30}) {
               savegame.Data.CashSavegame.Amount = cash;
               store.Save(savegame);
@@ -188,10 +256,14 @@ TEST_F(SavegameStoreTest, AReplacementOnAFailingDiskLeavesOneOfBothIslands) {
         store.Save(other);
         store.SaveBackup(other);
         store.HoldWrites();
-        const GameSavegame played = store.LoadLocal();
-        EXPECT_TRUE(forGood || played.Data.CashSavegame.Amount > 0);
-        store.Save(played);
-        store.ReleaseWrites();
+        try {
+          const GameSavegame played = store.LoadLocal();
+          EXPECT_GT(played.Data.CashSavegame.Amount, 0);
+          store.Save(played);
+          store.ReleaseWrites();
+        } catch (const ReadingError&) {
+          EXPECT_TRUE(forGood);
+        }
         store.Flush();
         happened = failure.Happened();
       });

@@ -5,6 +5,7 @@
 #include "engine/storage/Files.h"
 #include "game/Game.h"
 #include "game/savegame/NewSavegame.h"
+#include "game/savegame/SavegameInstaller.h"
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
 #include "tests/support/TestFolder.h"
@@ -33,6 +34,22 @@ void InstallChapters(Context& savegame, Context& game) {
   savegame.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
   savegame.Single<Chapter>("savegame");
   game.Single<Chapter>("game");
+}
+
+// Another savegame arrives while the game that would play the old one is still being made.
+struct Letter : IInitializable {
+  static inline SceneManagementService* scenes;
+  static inline std::string text;
+  explicit Letter(SavegameStorageModel& storage) : storage(storage) {}
+  void Initialize() override {
+    if (!text.empty()) storage.ReplaceLocal(std::exchange(text, {}));
+  }
+  SavegameStorageModel& storage;
+};
+void InstallLetter(Context& savegame, Context& game) {
+  savegame.Instance(*Letter::scenes);
+  InstallSavegame(savegame);
+  game.Single<Letter>();
 }
 
 class SceneManagementServiceTest : public testing::Test {
@@ -97,6 +114,37 @@ TEST_F(SceneManagementServiceTest, AResetBeginsANewIslandForGood) {
   EXPECT_EQ(now.Data.CashSavegame.Amount, 0);
   EXPECT_EQ(_root.Get<SavegameStore>().LoadLocal().Id, now.Id);
   scenes.EndSavegame();
+}
+
+TEST_F(SceneManagementServiceTest, AReplacementThatComesWhileTheGameLoadsIsPlayedAndSaved) {
+  GameSavegame other = NewSavegame(DateTime::Now(), "1", "1");
+  other.Data.CashSavegame.Amount = 500;
+  Letter::text = ToJson(other);
+  _scenes = _root.Make<SceneManagementService>(&InstallLetter);
+  Letter::scenes = _scenes.get();
+  _scenes->InitializeGame();
+  Play(10);
+  auto& played = _scenes->Savegame().Get<GameSavegame>();
+  EXPECT_EQ(played.Id, other.Id);
+  played.Data.CashSavegame.Amount = 600;
+  Play(60);
+  EXPECT_EQ(_root.Get<SavegameStore>().LoadLocal().Data.CashSavegame.Amount, 600);
+}
+
+TEST_F(SceneManagementServiceTest, AnIslandThatTheDiskDoesNotGiveStopsTheGame) {
+  create_directory(_folder / "savegame.json");
+  std::size_t errors = 0;
+  LogConsole::Listener = [&errors](const std::string&) { ++errors; };
+  _scenes->InitializeGame();
+  try {
+    Play(10);
+    ADD_FAILURE() << "another island took its place";
+  } catch (const std::runtime_error& error) {
+    EXPECT_THAT(error.what(), testing::HasSubstr((_folder / "savegame.json").string() + " can't be read: "));
+  }
+  LogConsole::Listener = {};
+  EXPECT_EQ(errors, 1u);
+  EXPECT_TRUE(is_directory(_folder / "savegame.json"));
 }
 
 TEST_F(SceneManagementServiceTest, AFaultOfTheGameItselfStopsItAndLeavesTheSavegamesAlone) {

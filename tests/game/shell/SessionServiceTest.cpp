@@ -119,7 +119,10 @@ TEST_F(SessionServiceTest, CountsEachDayOnce) {
            {"a clock set back and right again",
             {"2026-03-03T09:00:00Z", "2026-03-01T09:00:00Z", "2026-03-01T15:00:00Z", "2026-03-03T12:00:00Z",
              "2026-03-04T09:00:00Z"},
-            2}}) {
+            3},
+           {"a session in the wrong year",
+            {"2030-01-01T09:00:00Z", "2026-03-01T09:00:00Z", "2026-03-02T09:00:00Z", "2026-03-03T09:00:00Z"},
+            3}}) {
     SCOPED_TRACE(c.what);
     _saved = {};
     for (const char* start : c.starts) {

@@ -1,7 +1,7 @@
 #pragma once
 #include <cstdint>
 
-#include "game/savegame/GameSavegame.h"
+#include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {
 
@@ -11,7 +11,7 @@ class ISavegameSaver {
   virtual ~ISavegameSaver() = default;
   virtual std::int64_t DueTime() const = 0;   // milliseconds to its first save
   virtual std::int64_t Interval() const = 0;  // and between two
-  virtual void Save(const GameSavegame& savegame) = 0;
+  virtual void Save(const SavegameSnapshot& savegame) = 0;
 };
 
 }  // namespace varnholt
