@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "platform/network/PhoneNetwork.h"
+#include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/NativeInAppReviewDummy.h"
 
 namespace varnholt {
@@ -10,6 +11,7 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Adopt(std::make_shared<PlatformSettings>(PlatformSettings::Read(hardware.data / "platform.json")));
   root.Single<PhoneNetwork>(hardware);
   root.Single<NativeInAppReviewDummy>();
+  root.Single<DummyPushNotificationConnection>();
 }
 
 }  // namespace varnholt

@@ -27,6 +27,8 @@ class World {
   }
   IDisposer& Life() { return _game.Lifetime(); }
 
+  const GameSavegame& Savegame() const { return _savegame; }
+
   double Now() const { return (_now - _start).TotalSeconds(); }  // since the island was new
   std::int32_t Today() const {
     return static_cast<std::int32_t>((_now.Date() - _start.Date()).TotalSeconds() / 86400);

@@ -1,0 +1,34 @@
+#pragma once
+#include <cstdint>
+#include <string>
+
+#include "base/time/DateTime.h"
+
+namespace varnholt {
+
+enum class PushNotificationType : std::int32_t {
+  Test = 0,
+  Day1 = 100,
+  IdleCash = 200,
+  AllShipsReturned = 300,
+  MaxEnergyReached = 400,
+  DailyRewards = 500,
+};
+
+// A word that the phone says while the game is closed.
+struct PushNotification {
+  PushNotificationType Type = PushNotificationType::Test;
+  std::string Title, Text;
+  DateTime FireTime = {};  // on the player's own clock
+  std::string IntentData = {};
+};
+
+// Calls the player back to the harbour. At most one of each type waits.
+class IPushNotificationService {
+ public:
+  virtual ~IPushNotificationService() = default;
+  virtual void Schedule(const PushNotification& data) = 0;  // in the place of one that waits
+  virtual void Cancel(PushNotificationType pushNotificationType) = 0;
+};
+
+}  // namespace varnholt
