@@ -3,6 +3,7 @@
 #include "base/reactive/Scheduler.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/TextBannerService.h"
+#include "game/panels/PanelQueue.h"
 #include "game/savegame/SavegameStore.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -12,12 +13,13 @@ namespace varnholt {
 class SavegameNewsController final : public IInitializable {
  public:
   SavegameNewsController(IDisposer& life, SavegameStore& store, TextBannerService& banners,
-                         ConfirmationService& confirmations, const LocalizationKeys& texts,
+                         ConfirmationService& confirmations, PanelQueue& queue, const LocalizationKeys& texts,
                          Scheduler& scheduler)
       : _life(life),
         _store(store),
         _banners(banners),
         _confirmations(confirmations),
+        _queue(queue),
         _texts(texts),
         _scheduler(scheduler) {}
 
@@ -42,13 +44,14 @@ class SavegameNewsController final : public IInitializable {
     }
   }
   void Explain(const std::string& text) {
-    _confirmations.ShowConfirmationPanel(text, _texts.Get("Ok"), [] {});
+    _queue.Add([this, text] { _confirmations.ShowConfirmationPanel(text, _texts.Get("Ok"), [] {}); });
   }
 
   IDisposer& _life;
   SavegameStore& _store;
   TextBannerService& _banners;
   ConfirmationService& _confirmations;
+  PanelQueue& _queue;
   const LocalizationKeys& _texts;
   Scheduler& _scheduler;
 };

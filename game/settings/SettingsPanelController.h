@@ -2,14 +2,13 @@
 #include "base/logging/LogCalls.h"
 #include "engine/storage/AddressOpener.h"
 #include "game/panels/PanelController.h"
-#include "game/savegame/GameSavegame.h"
 #include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
 #include "game/shell/AppStoreHelper.h"
-#include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
+#include "game/shell/IUserInfoService.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -20,15 +19,14 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, IAudioService& audio,
                           const LocalizationKeys& texts, AddressOpener& addresses,
-                          const GameSavegame& savegame, const ClientVersionService& version,
-                          const BuildKind& build, const SettingsNotification& notification)
+                          const IUserInfoService& user, const BuildKind& build,
+                          const SettingsNotification& notification)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _audio(audio),
         _texts(texts),
         _addresses(addresses),
-        _savegame(savegame),
-        _version(version),
+        _user(user),
         _build(build),
         _notification(notification) {}
 
@@ -56,9 +54,9 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
                                         [this](bool waits) { View().SetCloudSaveNotification(waits); });
     _texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
-      View().SetUserInfo(FormatMessage(_texts.Get("Version"), {_version.CompleteInfoFormatted()}) + "<br>" +
-                         _savegame.Id);
+      ShowUser();
     });
+    _user.GenerateUserId().Skip(1).Subscribe(_life, [this] { ShowUser(); });
   }
 
   void OpenOutside(const char* button, const std::string& address) {
@@ -71,12 +69,16 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     View().SetSound(_audio.SoundEnabled(), word(_audio.SoundEnabled()));
   }
 
+  void ShowUser() {
+    View().SetUserInfo(FormatMessage(_texts.Get("Version"), {_user.GenerateUserId().Value()}) + "<br>" +
+                       _user.SavegameId());
+  }
+
   OpenPanelService& _openPanels;
   IAudioService& _audio;
   const LocalizationKeys& _texts;
   AddressOpener& _addresses;
-  const GameSavegame& _savegame;
-  const ClientVersionService& _version;
+  const IUserInfoService& _user;
   const BuildKind& _build;
   const SettingsNotification& _notification;
 };

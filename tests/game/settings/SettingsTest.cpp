@@ -1,12 +1,14 @@
 #include "engine/storage/AddressOpener.h"
+#include "engine/storage/PlayerPrefsService.h"
 #include "game/panels/PanelRequests.h"
-#include "game/savegame/GameSavegame.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
 #include "game/settings/WebLinks.h"
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
+#include "game/shell/UserInfoService.h"
+#include "packages/palomir/RememberedInstallation.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
@@ -25,13 +27,15 @@ struct Loudspeaker final : IAudioService {
 class SettingsTest : public PanelsOnScreen {
  protected:
   SettingsTest() {
-    _savegame.Id = "my-island";
+    _preferences.Set("SavegameId", "my-island");
     _game.Instance(_addresses);
-    _game.Instance(_savegame);
     _game.Instance(_loudspeaker);
     _game.Instance(_preferences);
     _game.Instance(_build);
     _game.Single<ClientVersionService>();
+    _game.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+    _game.Single<RememberedInstallation>();
+    _game.Single<UserInfoService>();
     _game.Single<SettingsNotification>();
     InstallSettings(_game);
     Start();
@@ -39,7 +43,6 @@ class SettingsTest : public PanelsOnScreen {
     Wait(0.4);
   }
   AddressOpener _addresses{std::vector<std::string>{}};
-  GameSavegame _savegame;
   Loudspeaker _loudspeaker;
   BuildKind _build{false};
   PreferenceStore _preferences{"preferences.json"};  // never written
