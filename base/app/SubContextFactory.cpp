@@ -45,7 +45,7 @@ Ref<ISubContext> SubContextFactory::Make(IDisposer& owner, const std::string& na
     BindDisposers(context);
     context.Instance<ISubContext>(*handle);
     install(context);
-    context.Start();
+    context.StartWhole();
     TickWith(_dispatcher, context);
   } catch (...) {
     handle->Dispose();

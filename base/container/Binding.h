@@ -20,6 +20,9 @@ struct Binding {
   bool each = false;    // made anew for each request
   bool lent = false;    // lives elsewhere: neither started nor ended here
   bool making = false;
+  bool implied = false;  // stands until an installer binds its own
+  // What a check has learned: whether a class asks for it, and whether it listens to others.
+  mutable bool wanted = false, listens = false;
 
   template <class Hook>
   Hook* As(std::ptrdiff_t ClassInfo::*hook) const {

@@ -43,10 +43,13 @@ class Checking {
   }
 
   void Follow(const Rehearsal::Wish& wish, const Binding& from) {
+    if (wish.what == &typeOf<IDisposer>) from.listens = true;
     const bool now = wish.how != How::Lazily && !from.rehearse;  // else it is made later: no circle
     for (Context* c = &_context; c; c = c->_outer) {
       const auto* entries = c->Find(*wish.what);
       if (!entries) continue;
+      for (const auto& entry : *entries)
+        if (entry.binding) entry.binding->wanted = true;
       if (wish.how != How::Every) {
         Judge(wish, *entries, *c);
         if (now && entries->front().binding) Visit(*entries->front().binding);
@@ -86,5 +89,14 @@ class Checking {
 };
 
 std::vector<std::string> Context::Check() { return Checking(*this).All(); }
+
+std::vector<std::string> Context::Forgotten() const {
+  std::vector<std::string> forgotten;
+  for (const auto& b : Bindings()) {
+    const bool isMade = b->wanted || b->object || b->atOnce || b->info->StartsByItself();
+    if (b->listens && !isMade && !b->each && !b->rehearse) forgotten.push_back(b->info->type->Name());
+  }
+  return forgotten;
+}
 
 }  // namespace varnholt

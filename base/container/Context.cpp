@@ -52,6 +52,7 @@ void Context::Enter(const Type& type, Entry entry) {
   auto& entries = _entries[&type];
   if (entries.listed)
     throw std::logic_error(type.Name() + " is bound in " + _name + " after somebody asked for all of them");
+  std::erase_if(entries, [](const Entry& e) { return e.binding && e.binding->implied; });
   entries.push_back(entry);
 }
 
@@ -85,22 +86,6 @@ void* Context::Resolve(Binding& b, const Asking& by) {
   return object;
 }
 
-void Context::Start() {
-  const Callback callback;  // an Initialize may end the context
-  const auto belongings = _belongings;
-  const auto& bindings = belongings->bindings;
-  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
-    Binding& b = *bindings[i];
-    if (!b.each && (b.atOnce || (!b.lent && b.info->StartsByItself()))) Resolve(b, Asking{*this});
-  }
-  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
-    const Binding& b = *bindings[i];
-    if (auto* o = b.As<IInitializable>(&ClassInfo::initializable)) o->Initialize();
-    if (auto* o = b.As<ITickable>(&ClassInfo::tickable)) belongings->ticking.push_back(o);
-    if (auto* o = b.As<ILateTickable>(&ClassInfo::lateTickable)) belongings->tickingLate.push_back(o);
-  }
-}
-
 namespace {
 
 // One object's error does not keep the others from their turn.
@@ -114,6 +99,29 @@ void Guarded(T& object, void (T::*call)()) {
 }
 
 }  // namespace
+
+void Context::Start() {
+  StartWith([](IInitializable& object) { Guarded(object, &IInitializable::Initialize); });
+}
+void Context::StartWhole() {
+  StartWith([](IInitializable& object) { object.Initialize(); });
+}
+
+void Context::StartWith(void (*initialize)(IInitializable&)) {
+  const Callback callback;  // an Initialize may end the context
+  const auto belongings = _belongings;
+  const auto& bindings = belongings->bindings;
+  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
+    Binding& b = *bindings[i];
+    if (!b.each && (b.atOnce || (!b.lent && b.info->StartsByItself()))) Resolve(b, Asking{*this});
+  }
+  for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
+    const Binding& b = *bindings[i];
+    if (auto* o = b.As<IInitializable>(&ClassInfo::initializable)) initialize(*o);
+    if (auto* o = b.As<ITickable>(&ClassInfo::tickable)) belongings->ticking.push_back(o);
+    if (auto* o = b.As<ILateTickable>(&ClassInfo::lateTickable)) belongings->tickingLate.push_back(o);
+  }
+}
 
 void Context::Tick() {
   const Callback callback;

@@ -48,6 +48,7 @@ class Context {
   // The factory of T, which T names: using Factory = varnholt::Factory<T(int id)>;
   template <class T>
   void Makes() {
+    BindSurroundings<T>();
     AddFactory(static_cast<typename T::Factory*>(nullptr));
   }
   // Lets an installer bind its part: a class with void Install(Context&). Its constructor takes the given
@@ -76,7 +77,10 @@ class Context {
     return Owned(made, std::move(own), [](void* object) { delete static_cast<T*>(object); });
   }
 
-  void Start();  // makes what starts by itself, then calls Initialize, both in binding order
+  // Makes what starts by itself, then calls Initialize, both in binding order. An error in an Initialize is
+  // logged, and the others have their turn.
+  void Start();
+  void StartWhole();  // the same, but such an error is thrown: nobody needs half a ship
   void Tick();
   void LateTick();
   void End();  // all falls silent now; memory goes when the outermost callback returns
@@ -86,6 +90,9 @@ class Context {
 
   // Every unfulfilled wish of every class bound here, and every circle; makes nothing.
   std::vector<std::string> Check();
+  // Who is bound here to listen to others, but would never be made: neither at the start nor for a class that
+  // was checked. Inner contexts are checked before.
+  std::vector<std::string> Forgotten() const;
   void MakeAll();
 
   IDisposer& Lifetime();
@@ -107,10 +114,13 @@ class Context {
   };
   struct Belongings;
 
+  void StartWith(void (*initialize)(IInitializable&));
   template <class T, class... Given>
   Binding& Bind(Given&&... given);
   template <class T, class... A>
   void AddFactory(Factory<T(A...)>*);
+  template <class T>
+  void BindSurroundings();
   template <class T, class... I>
   void Lend(T& object, Serves<I...>) {
     (Enter(typeOf<I>, {nullptr, 0, static_cast<I*>(&object)}), ...);
@@ -145,8 +155,16 @@ Binding& Context::Bind(Given&&... given) {
   return b;
 }
 
+// A class may name what it has around it in a struct of its own: that is bound with it.
+template <class T>
+void Context::BindSurroundings() {
+  if constexpr (requires { typename T::Surroundings; })
+    if (!Find(typeOf<typename T::Surroundings>)) Bind<typename T::Surroundings>().implied = true;
+}
+
 template <class T, class... Given>
 Bound<T> Context::Single(Given&&... given) {
+  BindSurroundings<T>();
   return Bound<T>(Bind<T>(std::forward<Given>(given)...));
 }
 

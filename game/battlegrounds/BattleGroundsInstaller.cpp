@@ -28,7 +28,6 @@ void InstallBattleGrounds(Context& game) {
 
   game.Single<AdventureCollectibleLocalizationService>();
   game.Single<AdventureCollectiblesSelectionPanelView>();
-  game.Single<AdventureCollectiblesSelectionPanelController::Surroundings>();
   game.Single<AdventureCollectiblesSelectionPanelController>();
 }
 

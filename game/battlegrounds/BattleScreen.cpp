@@ -13,19 +13,15 @@ namespace varnholt {
 
 void BattleScreen::Install(Context& battle) {
   battle.Single<ShotOnItsWay>();
-  battle.Single<BattleShipController::Surroundings>();
   battle.Makes<BattleShipController>();
   battle.Makes<PlayerBattleSlotController>();
   battle.Makes<EnemyBattleSlotController>();
-  battle.Single<BattleShipSelectionController::Surroundings>();
   battle.Single<BattleShipSelectionController>();
   battle.Single<BattleController>();
-  battle.Single<BattleUiController::Surroundings>();
   battle.Single<BattleUiController>();
   battle.Makes<BattleAbilityButtonController>();
   battle.Single<BattleAbilityUiController>();
   battle.Single<BattleHudController>();
-  battle.Single<AdventureCollectiblesOverviewController::Surroundings>();
   battle.Single<AdventureCollectiblesOverviewController>();
   battle.Single<BattleDecorationController>();
 }

@@ -12,7 +12,6 @@ namespace varnholt {
 void InstallBattleMap(Context& game) {
   game.Single<BattleTexts>();
   game.Single<BattleBuildingView>();
-  game.Single<BattleBuildingController::Surroundings>();
   game.Single<BattleBuildingController>();
 
   game.Single<PreBattleModel>();
@@ -24,22 +23,16 @@ void InstallBattleMap(Context& game) {
   game.Makes<BattleRewardsViewController>();
   game.Makes<BattleEnemyCardsViewController>();
   game.Makes<BattleShipLevelBlockModel>();
-  game.Single<BattleShipLevelBlockController::Surroundings>();
   game.Makes<BattleShipLevelBlockController>();
-  game.Single<PreBattleNextBattleController::Surroundings>();
   game.Makes<PreBattleNextBattleController>();
-  game.Single<SagaPreBattleController::Surroundings>();
   game.Makes<SagaPreBattleController>();
-  game.Single<AdventurePreBattleController::Surroundings>();
   game.Makes<AdventurePreBattleController>();
-  game.Single<PreBattlePanelController::Surroundings>();
   game.Single<PreBattlePanelController>();
 
   game.Single<AdventureInfoPanelView>();
   game.Single<AdventureInfoPanelController>();
 
   game.Single<AfterBattlePanelView>();
-  game.Single<AfterBattlePanelController::Surroundings>();
   game.Single<AfterBattlePanelController>();
 }
 

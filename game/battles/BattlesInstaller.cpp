@@ -28,7 +28,6 @@ void InstallBattles(Context& savegame, Context& game) {
   game.Single<BattleLevelSelectionModel>();
   game.Single<BattleShipStatsProvider>();
   game.Single<BattleAnalyticsModel>();
-  game.Single<AfterBattleModel::Surroundings>();
   game.Single<AfterBattleModel>();
   game.Single<ShipBattlesLauncher>();
 
@@ -42,7 +41,6 @@ void InstallBattles(Context& savegame, Context& game) {
   game.Single<AdventureCollectibleChoiceGenerator>();
   game.Single<AdventureCollectiblesSelectionTrigger>();
   game.Single<AdventureBonusCollectibleEffectModel>();
-  game.Single<AdventureDailyResetModel::Surroundings>();
   game.Single<AdventureDailyResetModel>();
   game.Single<AdventureFirstTimeOpeningTutorialModel>();
 }

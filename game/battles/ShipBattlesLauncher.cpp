@@ -14,12 +14,9 @@ class ShipBattleContextInstaller {
   explicit ShipBattleContextInstaller(IBattleScreen* screen) : _screen(screen) {}
   void Install(Context& battle) {
     battle.Single<Fight>();
-    battle.Single<PlayerShipBattleModel::Surroundings>();
     battle.Makes<PlayerShipBattleModel>();
-    battle.Single<BattleShipSelectionModel::Surroundings>();
     battle.Single<BattleShipSelectionModel>();
     battle.Single<BattleShipCombatantsPool>();
-    battle.Single<BattleModel::Surroundings>();
     battle.Single<BattleModel>().AtOnce();
     if (_screen) _screen->Install(battle);
   }

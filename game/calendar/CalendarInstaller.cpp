@@ -8,14 +8,12 @@ namespace varnholt {
 
 void InstallCalendar(Context& savegame, Context& game) {
   savegame.Single<DailyRewardsPersistence>();
-  game.Single<DailyRewardsModel::Surroundings>();
   game.Single<DailyRewardsModel>();
 }
 
 void InstallCalendarViews(Context& game) {
   game.Single<CalendarTexts>();
   game.Single<DailyRewardsPanelView>();
-  game.Single<DailyRewardsPanelController::Surroundings>();
   game.Single<DailyRewardsPanelController>();
   game.Single<DailyRewardsBubbleController>();
 }

@@ -14,7 +14,6 @@ void InstallChests(Context& savegame, Context& game) {
 
 void InstallChestViews(Context& game) {
   game.Single<ChestRewardsPanelView>();
-  game.Single<ShipPartsChestRewardPanelController::Surroundings>();
   game.Single<ShipPartsChestRewardPanelController>();
 }
 

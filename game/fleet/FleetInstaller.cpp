@@ -11,7 +11,6 @@ void InstallFleet(Context& savegame, Context& game) {
   savegame.Single<ShipPerformance>();
   savegame.Single<FleetProductionModel>();
 
-  game.Single<ShipModel::Surroundings>();
   game.Makes<ShipModel>();
   game.Single<ShipModelPool>().AtOnce();
 }

@@ -14,14 +14,11 @@ void InstallGifts(Context& savegame) {
   savegame.Makes<BlueprintConsumableModel>();
   savegame.Makes<EnergyConsumableModel>();
   savegame.Makes<CaptainCashConsumableModel>();
-  savegame.Single<ConsumablePool::Surroundings>();
   savegame.Single<ConsumablePool>();
   savegame.Single<RewardTexts>();
   savegame.Single<SpriteService>();
   savegame.Single<CaptainRewardOverlayDtoFactory>();
-  savegame.Single<RewardsDescriptionService::Surroundings>();
   savegame.Single<RewardsDescriptionService>();
-  savegame.Single<RewardProcessor::Surroundings>();
   savegame.Single<RewardProcessor>();
 }
 

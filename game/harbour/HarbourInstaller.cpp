@@ -9,13 +9,10 @@ namespace varnholt {
 
 void InstallHarbour(Context& game) {
   game.Single<HarbourTexts>();
-  game.Single<DockModel::Surroundings>();
   game.Makes<DockModel>();
   game.Single<DockPool>();
-  game.Single<NextDockModel::Surroundings>();
   game.Single<NextDockModel>();
   game.Single<DockTutorialModel>();
-  game.Single<DockController::Surroundings>();
   game.Makes<DockController>();
   game.Single<DocksInitializer>();
   game.Single<IslandMist>();

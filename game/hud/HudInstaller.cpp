@@ -22,9 +22,7 @@ void InstallHud(Context& game) {
   game.Single<CurrencyParticleSystemView>();
   game.Single<CurrencyHudController::Surroundings>();
   game.Single<HudController::Views>();
-  game.Single<HudController::Surroundings>();
   game.Single<HudController>();
-  game.Single<BottomHudController::Surroundings>();
   game.Single<BottomHudController>();
 }
 

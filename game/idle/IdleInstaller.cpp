@@ -17,7 +17,6 @@ void InstallIdle(Context& savegame) {
 void InstallIdleViews(Context& game) {
   game.Single<IdleTexts>();
   game.Single<IdleCashPanelView>();
-  game.Single<IdleCashPanelController::Surroundings>();
   game.Single<IdleCashPanelController>();
   game.Single<IdleCashGainedPopupView>();
   game.Single<IdleCashGainedPopupController>();

@@ -6,10 +6,8 @@
 namespace varnholt {
 
 void InstallLogbook(Context& game) {
-  game.Single<NextStepModel::Surroundings>();
   game.Single<NextStepModel>();
   game.Single<NextStepView>();
-  game.Single<NextStepController::Surroundings>();
   game.Single<NextStepController>();
 }
 

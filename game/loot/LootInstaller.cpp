@@ -12,7 +12,6 @@ void InstallLootViews(Context& game) {
   game.From([](const IslandView& island, const ViewLoader& loader) {
     return std::make_unique<ViewPool<RandomLootView>>(island.Root(), "", 0, loader);
   });
-  game.Single<RandomLootController::Surroundings>();
   game.Single<RandomLootController>();
 }
 

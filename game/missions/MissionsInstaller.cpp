@@ -14,17 +14,12 @@ void InstallMissions(Context& savegame, Context& game) {
 
   game.Single<MissionsUnlockModel>();
   game.Single<LoginStreak::Surroundings>();
-  game.Single<MissionRequirementsFactory::Surroundings>();
   game.Single<MissionRequirementsFactory>();
   game.Single<MissionsSavegameFactory>();
-  game.Single<MissionModel::Surroundings>();
   game.Makes<MissionModel>();
-  game.Single<MissionBundleModel::Surroundings>();
   game.Makes<MissionBundleModel>();
   game.Single<MissionBundlePool>();
-  game.Single<DailyMissionSlotModel::Surroundings>();
   game.Makes<DailyMissionSlotModel>();
-  game.Single<DailyMissionsPoolModel::Surroundings>();
   game.Single<DailyMissionsPoolModel>();
 }
 
@@ -32,11 +27,9 @@ void InstallMissionViews(Context& game) {
   game.Single<MissionsToClaim>();
   game.Single<MissionController>();
   game.Single<MissionsPanelView>();
-  game.Single<MissionsPanelController::Surroundings>();
   game.Single<MissionsPanelController>();
   game.Single<MissionsBubbleController>();
   game.Single<MissionPopUpBannerView>();
-  game.Single<MissionPopUpBannerController::Surroundings>();
   game.Single<MissionPopUpBannerController>();
 }
 

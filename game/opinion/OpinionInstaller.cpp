@@ -8,7 +8,6 @@ namespace varnholt {
 
 void InstallOpinion(Context& game) {
   game.Single<RateUsPanelView>();
-  game.Single<RateUsPanelController::Surroundings>();
   game.Single<RateUsPanelController>();
   game.Single<GiveFeedbackPanelView>();
   game.Single<GiveFeedbackPanelController>();

@@ -9,10 +9,8 @@ void InstallShipPanel(Context& game) {
   game.Single<ShipPanelTexts>();
   game.Single<ShipUpgradeController>();
   game.Single<ShipAutomationController>();
-  game.Single<ShipCaptainController::Surroundings>();
   game.Single<ShipCaptainController>();
   game.Single<ShipPanelView>();
-  game.Single<ShipPanelController::Surroundings>();
   game.Single<ShipPanelController>();
 }
 

@@ -22,7 +22,6 @@ void InstallShips(Context& game) {
     island.Ships().Find("ShipViewPool")->Add<FarToNear>();
     return ships;
   });
-  game.Single<ShipController::Surroundings>();
   game.Single<ShipsInitializer>();
 }
 

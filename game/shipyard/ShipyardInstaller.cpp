@@ -26,18 +26,14 @@ void InstallShipyardViews(Context& game) {
   game.Single<ShipyardTexts>();
   game.Single<ShipyardPanelTrigger>();
   game.Single<ShipyardPanelView>();
-  game.Single<ShipyardShipController::Surroundings>();
   game.Makes<ShipyardShipController>();
   game.Single<ShipyardTabBuilderController>();
   game.Makes<InventoryShipController>();
   game.Single<ShipyardTabInventoryController>();
-  game.Single<ShipyardPanelController::Surroundings>();
   game.Single<ShipyardPanelController>();
   game.Single<ShipPartExchangePanelView>();
-  game.Single<ShipPartExchangePanelController::Surroundings>();
   game.Single<ShipPartExchangePanelController>();
   game.Single<ShipyardBuildingView>();
-  game.Single<ShipyardBuildingController::Surroundings>();
   game.Single<ShipyardBuildingController>();
 }
 

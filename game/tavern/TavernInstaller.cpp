@@ -17,23 +17,18 @@ void InstallTavern(Context& game) {
   game.Single<CaptainDetailPanelController>();
   game.Makes<CaptainPortraitController>();
 
-  game.Single<CaptainAssignmentPanelModel::Surroundings>();
   game.Single<CaptainAssignmentPanelModel>();
-  game.Single<CaptainAssignmentItemController::Surroundings>();
   game.Makes<CaptainAssignmentItemController>();
   game.Single<CaptainAssignmentPanelView>();
-  game.Single<CaptainAssignmentPanelController::Surroundings>();
   game.Single<CaptainAssignmentPanelController>();
 
   game.Single<CaptainsBuildingView>();
   game.Single<CaptainsBuildingController>();
   game.Single<CaptainsPanelView>();
-  game.Single<CaptainsPanelController::Surroundings>();
   game.Single<CaptainsPanelController>();
 
   game.Single<FreeCaptainBubbleController>();
   game.Single<CaptainsGatchaPanelView>();
-  game.Single<CaptainsGatchaPanelController::Surroundings>();
   game.Single<CaptainsGatchaPanelController>();
   game.Single<CaptainsGatchaChancesPanelView>();
   game.Single<CaptainsGatchaChancesPanelController>();

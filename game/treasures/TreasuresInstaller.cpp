@@ -7,7 +7,6 @@ namespace varnholt {
 
 void InstallTreasures(Context& savegame, Context& game) {
   savegame.Single<BoostCardsPersistence>();
-  game.Single<BoostCardModel::Surroundings>();
   game.Makes<BoostCardModel>();
   game.Single<BoostCardsPool>();
   game.Single<BoostCardsUnlockModel>();
@@ -15,13 +14,10 @@ void InstallTreasures(Context& savegame, Context& game) {
 
 void InstallTreasureViews(Context& game) {
   game.Single<BoostTexts>();
-  game.Single<BoostCardController::Surroundings>();
   game.Makes<BoostCardController>();
   game.Single<BoostCardsPanelView>();
-  game.Single<BoostCardsPanelController::Surroundings>();
   game.Single<BoostCardsPanelController>();
   game.Single<BoostCardsBuildingView>();
-  game.Single<BoostCardsBuildingController::Surroundings>();
   game.Single<BoostCardsBuildingController>();
 }
 

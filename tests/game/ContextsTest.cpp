@@ -21,6 +21,8 @@ TEST(Contexts, FulfilEveryWish) {
   for (Context* context : {&root, &savegame, &game}) EXPECT_THAT(context->Check(), testing::ElementsAre());
   EXPECT_THAT(AllSubContextChecks(), testing::Not(testing::IsEmpty()));
   for (const auto check : AllSubContextChecks()) EXPECT_THAT(check(game), testing::ElementsAre());
+  for (Context* context : {&root, &savegame, &game})
+    EXPECT_THAT(context->Forgotten(), testing::ElementsAre());
 }
 
 }  // namespace

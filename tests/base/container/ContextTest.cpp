@@ -136,6 +136,69 @@ TEST(Context, StartsInBindingOrderAndEndsInTwoSteps) {
                                        "silent", "given disposed", "b disposed", "b gone", "given gone"));
 }
 
+TEST(Context, OneErrorAtTheStartDoesNotStopTheOthers) {
+  struct Broken : IInitializable {
+    void Initialize() override { throw std::runtime_error("a leak"); }
+  };
+  Diary diary;
+  Context context("Game");
+  context.Instance(diary);
+  context.Single<Broken>();
+  context.Single<Member>("b");
+  const ExpectErrors errors;
+  context.Start();
+  context.Tick();
+  EXPECT_THAT(errors.Texts(), ElementsAre("a leak"));
+  EXPECT_THAT(diary.lines, ElementsAre("b made", "b initialized", "b ticked"));
+}
+
+struct Harbour {
+  struct Surroundings {
+    IShips& ships;
+    Diary& diary;
+  };
+  Harbour(IDisposer&, const Surroundings& around) : ships(around.ships.Count()) {}
+  int ships;
+};
+
+TEST(Context, BindsWhatAClassSaysItHasAroundIt) {
+  Diary diary;
+  Context context("Game");
+  context.Instance(diary);
+  context.Single<Ships>();
+  context.Single<Harbour>();
+  EXPECT_EQ(context.Get<Harbour>().ships, 3);
+
+  Context other("Other", &context);
+  other.Single<Harbour>();
+  other.Single<Harbour::Surroundings>();  // nothing is bound twice by that
+  EXPECT_THAT(other.Check(), ElementsAre());
+}
+
+TEST(Context, NamesListenersThatNobodyWouldMake) {
+  struct Listener {
+    Listener(IDisposer&, IShips&) {}
+  };
+  struct Needed : Listener {
+    using Listener::Listener;
+  };
+  struct Needs {
+    Needs(Diary&, Needed&) {}
+  };
+  Diary diary;
+  Context root("GameRoot"), game("Game", &root);
+  root.Instance(diary);
+  root.Single<Ships>();
+  root.Each<Timer>();
+  root.Single<Needed>();
+  game.Single<Needs>();
+  game.Single<Listener>();
+  EXPECT_THAT(game.Check(), ElementsAre());
+  EXPECT_THAT(root.Check(), ElementsAre());
+  EXPECT_THAT(game.Forgotten(), ElementsAre(HasSubstr("Listener")));
+  EXPECT_THAT(root.Forgotten(), ElementsAre());
+}
+
 struct NeedsNothing {
   NeedsNothing(Diary&, INothing&) {}
 };
