@@ -6,6 +6,21 @@
 namespace varnholt {
 namespace {
 
+// How many bytes the letter takes that begins at a byte above 0x7F; 0: none does. A single wrong byte would
+// make the whole text unreadable.
+std::size_t LetterAt(std::string_view text) {
+  const auto byte = [text](std::size_t i) {
+    return i < text.size() ? static_cast<unsigned char>(text[i]) : 0;
+  };
+  const auto first = byte(0);
+  const std::size_t size = first < 0xC2 || first > 0xF4 ? 0 : first < 0xE0 ? 2 : first < 0xF0 ? 3 : 4;
+  for (std::size_t i = 1; i < size; ++i)
+    if ((byte(i) & 0xC0) != 0x80) return 0;
+  const bool isSpare = (first == 0xE0 && byte(1) < 0xA0) || (first == 0xED && byte(1) > 0x9F) ||
+                       (first == 0xF0 && byte(1) < 0x90) || (first == 0xF4 && byte(1) > 0x8F);
+  return isSpare ? 0 : size;
+}
+
 // Writes text directly: a savegame is written every few seconds between two frames.
 class JsonWriter final : public Fields {
  public:
@@ -39,7 +54,8 @@ class JsonWriter final : public Fields {
   }
   void Text(std::string_view value) {
     _text += '"';
-    for (const char c : value) {
+    for (std::size_t i = 0; i < value.size(); ++i) {
+      const char c = value[i];
       const auto byte = static_cast<unsigned char>(c);
       if (c == '"' || c == '\\') {
         _text += '\\';
@@ -49,6 +65,10 @@ class JsonWriter final : public Fields {
         _text += "\\u00";
         _text += hex[byte >> 4];
         _text += hex[byte & 15];
+      } else if (byte >= 0x80) {
+        const std::size_t size = LetterAt(value.substr(i));
+        _text += size ? value.substr(i, size) : "\uFFFD";
+        i += size ? size - 1 : 0;
       } else {
         _text += c;
       }

@@ -34,6 +34,19 @@ bool DiskFails() {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));
 }
 
+void WriteAll(int out, const std::filesystem::path& file, std::string_view text) {
+  while (!text.empty()) {
+    const bool full = DiskFails();  // it takes a part all the same
+    const ssize_t written = write(out, text.data(), full ? text.size() / 2 : text.size());
+    if (written < 0 && errno == EINTR) continue;
+    if (written <= 0 || full) {
+      close(out);
+      Fail(file, "written");
+    }
+    text.remove_prefix(static_cast<std::size_t>(written));
+  }
+}
+
 }  // namespace
 
 std::string ReadFile(const std::filesystem::path& file) {
@@ -58,16 +71,7 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
   const std::filesystem::path fresh = file.string() + ".new";
   const int out = DiskFails() ? -1 : open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
   if (out < 0) Fail(fresh, "written");
-  while (!text.empty()) {
-    const bool full = DiskFails();  // it takes a part all the same
-    const ssize_t written = write(out, text.data(), full ? text.size() / 2 : text.size());
-    if (written < 0 && errno == EINTR) continue;
-    if (written <= 0 || full) {
-      close(out);
-      Fail(fresh, "written");
-    }
-    text.remove_prefix(static_cast<std::size_t>(written));
-  }
+  WriteAll(out, fresh, text);
   // On the disk before it takes the old one's place.
   if (DiskFails() || fsync(out) != 0) {
     close(out);
@@ -75,6 +79,14 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
   }
   close(out);
   MoveFile(fresh, file);
+}
+
+void AppendFile(const std::filesystem::path& file, std::string_view text) {
+  if (cuts > 0) return;
+  const int out = DiskFails() ? -1 : open(file.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
+  if (out < 0) Fail(file, "written");
+  WriteAll(out, file, text);
+  close(out);
 }
 
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to) {

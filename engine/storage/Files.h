@@ -10,6 +10,7 @@ std::string ReadFile(const std::filesystem::path& file);
 
 // The file holds either the old text or the new one, whole, at whatever moment the game is killed.
 void WriteFile(const std::filesystem::path& file, std::string_view text);
+void AppendFile(const std::filesystem::path& file, std::string_view text);  // throws where WriteFile does
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
 // What the file holds now gets a name of its own and keeps it, whatever is written into the file later.
 void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name);

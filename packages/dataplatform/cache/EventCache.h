@@ -1,0 +1,46 @@
+#pragma once
+#include <list>
+#include <memory>
+#include <optional>
+
+#include "packages/dataplatform/cache/EventBatchCacheFile.h"
+
+namespace varnholt {
+
+// All events that were not sent yet, on the disk. Each is there before the next one is taken, so a game that
+// is killed loses none. Everything here is work for a worker.
+class EventCache {
+ public:
+  EventCache(std::filesystem::path folder, std::int32_t batchSize, ILogger& log)
+      : _folder(std::move(folder)), _batchSize(batchSize), _log(log) {}
+
+  void Append(const EventDto& event);
+  std::vector<EventDto> GetEvents();
+
+  // What there is to send now: first what was found at the start. Later events begin a new batch.
+  std::vector<std::string> BatchIds();
+  // Nothing when it is on its way already, or failed before: then it waits for the next start.
+  std::optional<std::vector<EventDto>> ProcessBatch(const std::string& id);
+  void OnSuccess(const std::string& id);
+  void OnError(const std::string& id);
+
+ private:
+  struct Batch {
+    std::string id;
+    std::unique_ptr<EventBatchCacheFile> file;  // opened when it is needed
+    bool isBroken = false;                      // it stays on the disk, for whoever may mend it
+  };
+  void FindBatches();
+  EventBatchCacheFile* FileOf(Batch& batch);
+  Batch* Find(const std::string& id);
+  static std::string NewName();
+
+  const std::filesystem::path _folder;
+  const std::int32_t _batchSize;
+  ILogger& _log;
+  std::list<Batch> _batches;  // in the order found or begun
+  Batch* _current = nullptr;  // takes new events
+  bool _found = false;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,24 @@
+#pragma once
+#include <vector>
+
+#include "base/reactive/ReactiveProperty.h"
+#include "packages/dataplatform/events/EventDto.h"
+
+namespace varnholt {
+
+// Fills in what stands beside every event, and knows whether enough of it is known to send any.
+class IMetadataModel {
+ public:
+  virtual ~IMetadataModel() = default;
+  virtual const IReadOnlyReactiveProperty<bool>& Complete() const = 0;
+  virtual const IReadOnlyReactiveProperty<std::vector<std::string>>& IncompleteProperties() const = 0;
+  virtual void SetAllowIncompleteMetadata(bool allow) = 0;
+  virtual void AddOrReplaceProvider(const IMetadata& metadata) = 0;
+  virtual void Populate(EventDto& event) = 0;
+  // What had to be known and wasn't when the event happened.
+  virtual void UpdateEssential(EventDto& event) = 0;
+  virtual void AllowGeoClientCall() = 0;
+  virtual void CheckComplete() = 0;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,115 @@
+#include "packages/dataplatform/sending/DataPlatformEventQueue.h"
+
+#include <algorithm>
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+namespace {
+
+constexpr std::int64_t kMinimumMillisecondsBetweenEventSending = 250;
+
+}  // namespace
+
+DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache, IDisposer& life,
+                                               const Surroundings& around)
+    : _cache(std::move(cache)),
+      _life(life),
+      _around(around),
+      _canSend(ToProperty(CombineUsingAnd(around.Client.Available(), around.Metadata.Complete()), life)) {
+  const std::int64_t interval = around.Config.SendEventsIntervalSeconds * std::int64_t{1000};
+  around.Scheduler.Every(life, interval, interval, [this] { TryFlush(); });
+  around.Dispatcher.OnApplicationPauseEnter().Subscribe(life, [this] { TryFlush(); });
+  _canSend.IfTrue().Subscribe(life, [this] { TryFlush(); });
+  CheckMetadata();
+}
+
+// Until everything is known for the first time.
+void DataPlatformEventQueue::CheckMetadata() {
+  _around.Scheduler.After(_life, _around.Config.MetadataCheckIntervalSeconds * std::int64_t{1000}, [this] {
+    if (_around.Metadata.Complete().Value()) return;
+    _around.Metadata.CheckComplete();
+    CheckMetadata();
+  });
+}
+
+void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonText& payload,
+                                     bool excludeMetadata) {
+  EventDto event(eventName, payload, excludeMetadata);
+  _around.Metadata.Populate(event);
+  _around.Metadata.UpdateEssential(event);
+  _around.Metadata.CheckComplete();
+  Tell([event = std::move(event)](EventCache& cache) { cache.Append(event); });
+}
+
+template <class F>
+void DataPlatformEventQueue::Tell(F cacheWork) {
+  _around.Worker.Run([cache = _cache, cacheWork = std::move(cacheWork)] { cacheWork(*cache); })
+      .Handle(_life,
+              [this](const Exception& error) { _around.Log.Critical(error, "Events could not be kept"); });
+}
+
+void DataPlatformEventQueue::TryFlush() {
+  if (_isSending || !_canSend.Value()) return;
+  _isSending = true;
+  _around.Worker.Run([cache = _cache] { return cache->BatchIds(); })
+      .Then(
+          _life,
+          [this](const std::vector<std::string>& batches) {
+            _batches.assign(batches.begin(), batches.end());
+            SendNext();
+          },
+          [this](const Exception& error) {
+            _around.Log.Error(error, "Failed to enumerate event batches for processing");
+            _isSending = false;
+          });
+}
+
+void DataPlatformEventQueue::SendNext() {
+  if (_batches.empty()) {
+    _isSending = false;
+    return;
+  }
+  const std::string id = _batches.front();
+  _batches.pop_front();
+  _around.Worker.Run([cache = _cache, id] { return cache->ProcessBatch(id); })
+      .Then(
+          _life,
+          [this, id](const std::optional<std::vector<EventDto>>& events) {
+            events ? Send(id, *events) : SendNext();
+          },
+          [this](const Exception& error) {
+            _around.Log.Error(error, "Error while processing batch file");
+            SendNext();
+          });
+}
+
+void DataPlatformEventQueue::Send(const std::string& batchId, std::vector<EventDto> events) {
+  for (EventDto& event : events) _around.Metadata.UpdateEssential(event);
+  const bool attributed =
+      std::ranges::any_of(events, [](const EventDto& event) { return event.EventName == "Attribution"; });
+  _lastSent = _around.Scheduler.UtcNow();
+  _around.Client.SendMessages(batchId, std::move(events))
+      .Then(
+          _life,
+          [this, batchId, attributed] {
+            Tell([batchId](EventCache& cache) { cache.OnSuccess(batchId); });
+            if (attributed) _around.Preferences.SetAttributionDataSent(true);
+            GoOn();
+          },
+          [this, batchId] {
+            Tell([batchId](EventCache& cache) { cache.OnError(batchId); });
+            GoOn();
+          });
+}
+
+// Many that have waited go out one after the other, not all at once.
+void DataPlatformEventQueue::GoOn() {
+  const std::int64_t passed = (_around.Scheduler.UtcNow() - _lastSent).Ticks / TimeSpan::kPerMillisecond;
+  _around.Scheduler.After(_life,
+                          std::clamp<std::int64_t>(kMinimumMillisecondsBetweenEventSending - passed, 0,
+                                                   kMinimumMillisecondsBetweenEventSending),
+                          [this] { SendNext(); });
+}
+
+}  // namespace varnholt

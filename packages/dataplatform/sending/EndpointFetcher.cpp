@@ -1,0 +1,47 @@
+#include "packages/dataplatform/sending/EndpointFetcher.h"
+
+#include "base/records/JsonRecord.h"
+#include "packages/dataplatform/sending/Ask.h"
+
+namespace varnholt {
+namespace {
+
+constexpr std::int64_t kCheckPeriod = 30'000;  // milliseconds
+constexpr TimeSpan kRefreshBuffer = TimeSpan::FromSeconds(3600), kUsageBuffer = TimeSpan::FromSeconds(300);
+
+}  // namespace
+
+EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& scheduler,
+                                 WebClient& web, const INetworkConnectionProvider& network)
+    : _endpointUrl(endpointUrl),
+      _life(life),
+      _scheduler(scheduler),
+      _web(web),
+      _network(network),
+      _isEndpointValid(ToProperty(_endpoint.Select([this](const std::optional<EndpointModel>& e) {
+        return TimeUntilExpiry(e) > kUsageBuffer;
+      }),
+                                  life)) {
+  network.IsConnected().Subscribe(life, [this] { Check(); });
+  scheduler.Every(life, kCheckPeriod, kCheckPeriod, [this] { Check(); });
+}
+
+TimeSpan EndpointFetcher::TimeUntilExpiry(const std::optional<EndpointModel>& endpoint) const {
+  return endpoint ? endpoint->ValidUntilUtc - _scheduler.UtcNow() : TimeSpan();
+}
+
+void EndpointFetcher::Check() {
+  if (_network.IsConnected().Value() && TimeUntilExpiry(_endpoint.Value()) <= kRefreshBuffer) Fetch();
+}
+
+void EndpointFetcher::Fetch() {
+  Ask(_web, {"GET", _endpointUrl}).Then(_life, [this](const WebAnswer& answer) {
+    if (answer.Failed()) return;  // the next check tries again
+    try {
+      _endpoint.Set(FromJson<EndpointModel>(answer.body));
+    } catch (const std::exception&) {  // nor does it help to know what stood there
+    }
+  });
+}
+
+}  // namespace varnholt

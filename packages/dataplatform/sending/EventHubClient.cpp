@@ -1,0 +1,81 @@
+#include "packages/dataplatform/sending/EventHubClient.h"
+
+#include <algorithm>
+
+#include "base/reactive/CombineLatest.h"
+#include "base/records/JsonRecord.h"
+#include "packages/dataplatform/sending/Ask.h"
+#include "packages/dataplatform/sending/EventHubsException.h"
+#include "packages/promises/Bridges.h"
+
+namespace varnholt {
+namespace {
+
+constexpr const char* kPath = "/messages?timeout=60&api-version=2014-01";
+constexpr const char* kContentType = "application/vnd.microsoft.servicebus.json";
+constexpr TimeSpan kPatience = TimeSpan::FromSeconds(60);
+
+struct EventRecord {
+  std::string Body;  // an event's whole text
+  void Tell(Fields& f) { f("Body", Body); }
+};
+
+std::string BodyOf(const std::vector<EventDto>& events) {
+  std::vector<EventRecord> records;
+  for (const EventDto& event : events) records.push_back({ToJson(event)});
+  return AsJson(records).Text;
+}
+
+}  // namespace
+
+EventHubClient::EventHubClient(IDisposer& life, const Surroundings& around)
+    : _life(life),
+      _around(around),
+      _available(ToProperty(CombineUsingAnd(around.Endpoints.IsEndpointValid(), around.Network.IsConnected()),
+                            life)) {}
+
+IPromise<std::string> EventHubClient::SendMessages(const std::string& batchId, std::vector<EventDto> events) {
+  for (EventDto& event : events) event.SentEventTimeUtc = _around.Scheduler.UtcNow();
+  return _around.Worker.Run([events = std::move(events)] { return BodyOf(events); })
+      .ThenContinueWith(_life, [this, batchId](const std::string& body) {
+        return Try(batchId, std::make_shared<const std::string>(body));
+      });
+}
+
+IPromise<std::string> EventHubClient::Try(const std::string& batchId,
+                                          const std::shared_ptr<const std::string>& body) {
+  const DateTime begun = _around.Scheduler.UtcNow();
+  return Post(*body)
+      .Timeout(_life, _around.Scheduler, kPatience.Ticks / TimeSpan::kPerMillisecond)
+      .ThenContinueWith(
+          _life,
+          [this, batchId](const std::string& answer) {
+            _around.Retries.ResetRetryCount(batchId);
+            return IPromise<std::string>::Resolved(answer);
+          },
+          [this, batchId, body, begun](const Exception& error) {
+            _around.Retries.IncrementRetryCount(batchId);
+            const TimeSpan left = std::max(TimeSpan(), begun + kPatience - _around.Scheduler.UtcNow());
+            const auto pause = _around.Retries.GetNextRetryInterval(batchId, error, left);
+            if (!pause) return IPromise<std::string>::Rejected(error);
+            return Promise::Timer(_life, _around.Scheduler, pause->Ticks / TimeSpan::kPerMillisecond)
+                .ThenContinueWith(_life, [this, batchId, body] { return Try(batchId, body); });
+          });
+}
+
+IPromise<std::string> EventHubClient::Post(const std::string& body) {
+  const EndpointModel endpoint = _around.Endpoints.Endpoint().Value().value_or(EndpointModel());
+  std::string url = endpoint.Url;
+  if (url.ends_with('/')) url.pop_back();
+  return Ask(_around.Web, {"POST",
+                           url + kPath,
+                           {{"Authorization", endpoint.Authorization}, {"Content-Type", kContentType}},
+                           body})
+      .ThenSelect([](const WebAnswer& answer) -> std::string {
+        if (answer.status == 0) throw EventHubsCommunicationException(answer.error);
+        if (answer.Failed()) throw EventHubsException(false, answer.error);
+        return answer.body;
+      });
+}
+
+}  // namespace varnholt

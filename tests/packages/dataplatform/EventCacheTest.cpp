@@ -1,0 +1,126 @@
+#include <fstream>
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <set>
+
+#include "base/records/JsonRecord.h"
+#include "engine/storage/Files.h"
+#include "packages/dataplatform/cache/EventCache.h"
+#include "packages/dataplatform/cache/LegacyEventCacheMigrator.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::SizeIs;
+
+struct EventCacheTest : testing::Test {
+  struct Notes final : ILogger {
+    void Log(LogLevel, const std::string& message, const Exception&) override { all.push_back(message); }
+    std::vector<std::string> all;
+  };
+  void Restart() { cache.emplace(folder / "events", 3, log); }
+  void Publish(std::initializer_list<const char*> names) {
+    for (const char* name : names) cache->Append(EventDto(name, {"{\"B\":1,\"A\":0.5}"}, false));
+  }
+  static std::vector<std::string> NamesOf(const std::vector<EventDto>& events) {
+    std::vector<std::string> names;
+    for (const EventDto& event : events) names.push_back(event.EventName);
+    return names;
+  }
+  std::vector<std::string> Kept() { return NamesOf(cache->GetEvents()); }
+  std::filesystem::path FileOf(const std::string& id, const char* extension) {
+    return folder / "events" / (id + extension);
+  }
+
+  const TestFolder folder;
+  Notes log;
+  std::optional<EventCache> cache{std::in_place, folder / "events", 3, log};
+};
+
+TEST_F(EventCacheTest, KeepsEventsInBatchesUntilTheyHaveArrived) {
+  Publish({"a", "b", "c", "d", "e", "f", "g"});
+  const std::vector<std::string> ids = cache->BatchIds();
+  ASSERT_THAT(ids, SizeIs(3));
+  EXPECT_THAT(NamesOf(*cache->ProcessBatch(ids[0])), ElementsAre("a", "b", "c"));
+  EXPECT_FALSE(cache->ProcessBatch(ids[0])) << "it is on its way";
+  EXPECT_THAT(NamesOf(*cache->ProcessBatch(ids[2])), ElementsAre("g"));
+  Publish({"h"});
+  EXPECT_THAT(cache->BatchIds(), SizeIs(4)) << "what is being sent takes no more";
+
+  cache->OnSuccess(ids[0]);
+  cache->OnError(ids[2]);
+  EXPECT_FALSE(cache->ProcessBatch(ids[2])) << "it waits for the next start";
+  EXPECT_EQ(ReadFile(FileOf(ids[2], ".evtcache2meta")), R"({"AmountOfEntries":1,"AmountOfSentRetries":1})");
+  Restart();
+  EXPECT_THAT(Kept(), testing::UnorderedElementsAre("d", "e", "f", "g", "h"));
+  EXPECT_TRUE(cache->ProcessBatch(ids[2]));
+}
+
+TEST_F(EventCacheTest, WritesAndReadsEachEventAsItWas) {
+  EventDto event("Sailed", AsJson(std::string("from \"A\" to B \xff")), true);
+  event.CountryCode = "DE";
+  event.SequenceNumber = 7;
+  event.CurrentClientTimeUtc = DateTime::Parse("2026-03-01T09:00:00.25Z");
+  cache->Append(event);
+  const std::string id = cache->BatchIds().front();
+  const std::string text = ReadFile(FileOf(id, ".evtcache2"));
+  EXPECT_EQ(text, "EVTCACHE2 JSON\n" + ToJson(event) + "\n");
+  Restart();
+  EXPECT_EQ(ToJson(cache->GetEvents().at(0)), ToJson(event));
+  EXPECT_EQ(event.EventId.size(), 36u);
+  EXPECT_EQ(event.EventVersion, 3);
+}
+
+// The game can be killed, and a file damaged, at any moment.
+TEST_F(EventCacheTest, SavesWhatCanBeRead) {
+  Publish({"a", "b", "c"});
+  const std::string id = cache->BatchIds().front();
+  const std::filesystem::path file = FileOf(id, ".evtcache2"), meta = FileOf(id, ".evtcache2meta");
+  const std::string whole = ReadFile(file);
+  for (const char* counts :
+       {"", "null", "{\"AmountOf", "{\"AmountOfEntries\":0,\"AmountOfSentRetries\":0}"}) {
+    WriteFile(meta, counts);
+    Restart();
+    EXPECT_THAT(NamesOf(*cache->ProcessBatch(id)), ElementsAre("a", "b", "c")) << counts;
+  }
+  const std::size_t second = whole.find('\n', whole.find('\n') + 1) + 1;
+  WriteFile(file, whole.substr(0, second) + "x" + whole.substr(second));
+  Restart();
+  EXPECT_THAT(Kept(), ElementsAre("a", "c"));
+  EXPECT_THAT(log.all, ElementsAre("Error encountered when deserializing event from cache, possible data "
+                                   "corruption"));
+  WriteFile(file, "x" + whole);
+  Restart();
+  EXPECT_FALSE(cache->ProcessBatch(id));
+  EXPECT_TRUE(exists(file)) << "somebody may mend it";
+}
+
+TEST_F(EventCacheTest, LosesNothingWhenTheDiskStumbles) {
+  for (int operation = 1;; ++operation) {
+    remove_all(folder / "events");
+    Restart();
+    const DiskFailure failure(operation, false);
+    Publish({"a", "b"});
+    if (!failure.Happened()) break;
+    Restart();
+    std::set<std::string> ids;
+    for (const EventDto& event : cache->GetEvents()) ids.insert(event.EventId);
+    EXPECT_THAT(ids, SizeIs(2)) << "operation " << operation;
+  }
+}
+
+TEST_F(EventCacheTest, TakesOverTheEventsOfAnEarlierVersion) {
+  const EventDto old("Old", {}, false);
+  WriteFile(folder / "old", ToJson(old) + "\nnonsense\n" + ToJson(old) + "\n");
+  LegacyEventCacheFile legacy(folder / "old", log);
+  LegacyEventCacheMigrator::Execute(legacy, *cache);
+  EXPECT_THAT(Kept(), ElementsAre("Old", "Old"));
+  EXPECT_THAT(log.all, SizeIs(1));
+  EXPECT_FALSE(legacy.Exists());
+}
+
+}  // namespace
+}  // namespace varnholt
