@@ -8,15 +8,17 @@ class CaptainTexts final : public LocalizationKeys {
  public:
   using LocalizationKeys::LocalizationKeys;
 
-  static Text CaptainStars(std::int32_t currentStars, std::int32_t missingStars) {
+  static constexpr const char* kSocket = R"(<sprite name="captain_star_socket">)";  // on paper
+  static Text CaptainStars(std::int32_t currentStars, std::int32_t missingStars,
+                           const char* missing = InlineIcons::StarEmpty) {
     Text stars;
     for (std::int32_t i = 1; i < currentStars; ++i) stars += InlineIcons::StarFilled;
-    for (std::int32_t i = 0; i < missingStars; ++i) stars += InlineIcons::StarEmpty;
+    for (std::int32_t i = 0; i < missingStars; ++i) stars += missing;
     return stars;
   }
   // As on their cards: the first star only hires.
   static Text StarsOnCard(std::int32_t stars, std::int32_t maxStars) {
-    return CaptainStars(stars, maxStars - std::max(1, stars));
+    return CaptainStars(stars, maxStars - std::max(1, stars), kSocket);
   }
   Text Cards(std::int32_t owned, std::int32_t forNextStar) const {  // 0: there is no other star
     return forNextStar == 0 ? XOutOfMax(owned) : XOutOfY(owned, forNextStar);

@@ -34,7 +34,8 @@ CaptainRewardCard CaptainRewardOverlayDtoFactory::Card(std::int32_t captainId) c
 }
 
 std::string CaptainRewardOverlayDtoFactory::Ability(std::int32_t captainId, std::int32_t level,
-                                                    std::int32_t stars, std::optional<Color> valueColor) const {
+                                                    std::int32_t stars,
+                                                    std::optional<Color> valueColor) const {
   return _texts.GetShortDescription(
       _data.GetAbilityByCaptainId(captainId),
       _data.GetAbilityBaseValue(captainId, level) * _data.GetAbilityMultiplier(captainId, stars),
@@ -42,7 +43,7 @@ std::string CaptainRewardOverlayDtoFactory::Ability(std::int32_t captainId, std:
 }
 
 std::string CaptainRewardOverlayDtoFactory::Stars(std::int32_t captainId, std::int32_t stars) const {
-  return CaptainTexts::StarsOnCard(stars, _data.GetMaxStars(captainId));
+  return CaptainTexts::CaptainStars(stars, _data.GetMaxStars(captainId) - std::max(1, stars));
 }
 
 }  // namespace varnholt

@@ -1,7 +1,9 @@
 #pragma once
 #include <utility>
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/tween/Tweens.h"
+#include "engine/ui/Toolkit.h"
 #include "game/rewards/CaptainRewardView.h"
 
 namespace varnholt {
@@ -12,17 +14,18 @@ class CaptainRankUpRewardView final : public CaptainRewardView {
   using CaptainRewardView::CaptainRewardView;
   using StarsAndAbility = std::pair<std::string, std::string>;
 
-  void AnimateRankUp(Tweens& tweens, const StarsAndAbility& previous, const StarsAndAbility& current,
+  void AnimateRankUp(const Toolkit& tools, const StarsAndAbility& previous, const StarsAndAbility& current,
                      const std::string& maxLevel) {
     Node &stars = Part("Stars"), &level = Part("MaxLevel");
     Part("Promotion").SetVisible(true);
     ShowStars(previous);
     level.Get<Text>()->SetText(maxLevel);
     level.SetVisible(false);
-    tweens.Play(Root().Life())
+    tools.tweens.Play(Root().Life())
         ->Wait(0.1f)
         .Append(1.5f, Shake(stars, {10, 10}, {.fadesOut = false}))
-        .Then([view = *this, &level, current]() mutable {
+        .Then([view = *this, &level, current, &audio = tools.audio]() mutable {
+          audio.PlaySfx("star");
           view.ShowStars(current);
           level.SetVisible(true);
         })

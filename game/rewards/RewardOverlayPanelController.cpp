@@ -66,7 +66,7 @@ void RewardOverlayPanelController::ShowCaptain(const CaptainRewardOverlayDto& ca
 void RewardOverlayPanelController::ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage) {
   CaptainRankUpRewardView view(stage, _tools.letters.sprites);
   view.Show(captain);
-  view.AnimateRankUp(_tools.tweens, {captain.PreviousStars, captain.PreviousAbilityDescription},
+  view.AnimateRankUp(_tools, {captain.PreviousStars, captain.PreviousAbilityDescription},
                      {captain.CurrentStars, captain.CurrentAbilityDescription},
                      _texts.MaxLevelIncreasedFromXToY({captain.PreviousMaxLevel, captain.CurrentMaxLevel}));
 }

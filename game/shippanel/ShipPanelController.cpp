@@ -10,8 +10,7 @@ namespace varnholt {
 ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view,
                                          const PanelFramework& framework, const Surroundings& around,
                                          ShipUpgradeController& upgrades,
-                                         ShipAutomationController& automation,
-                                         ShipCaptainController& captain)
+                                         ShipAutomationController& automation, ShipCaptainController& captain)
     : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
       _around(around),
       _upgrades(upgrades),

@@ -44,7 +44,9 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Button("BattleStatsButton").SetInteractable(unlocked);
   }
   void SetCaptainVisible(bool visible);  // she has a row of her own
-  void SetChangeCaptainText(const std::string& text) { Part<Text>("ChangeCaptainButton/Label").SetText(text); }
+  void SetChangeCaptainText(const std::string& text) {
+    Part<Text>("ChangeCaptainButton/Label").SetText(text);
+  }
   void ShakeCost();  // there is not enough gold
   void Punch();      // all values that grow
   void Celebrate();  // a level that one sees

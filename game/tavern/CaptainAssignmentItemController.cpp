@@ -14,10 +14,11 @@ CaptainAssignmentItemController::CaptainAssignmentItemController(CaptainAssignme
       _ship(life) {
   const std::int32_t id = captain.Id();
   _portrait.SelectCaptain(id);
-  UpdateOnCurrentLanguage(captain.AbilityValue(), around.Texts).Subscribe(life, [this, &captain](double value) {
-    _view.SetAbilityDescription(_around.Texts.GetShortDescription(captain.CaptainAbilityType(), value,
-                                                                  _around.Data.GetDuration(captain.Id())));
-  });
+  UpdateOnCurrentLanguage(captain.AbilityValue(), around.Texts)
+      .Subscribe(life, [this, &captain](double value) {
+        _view.SetAbilityDescription(_around.Texts.GetShortDescription(
+            captain.CaptainAbilityType(), value, _around.Data.GetDuration(captain.Id())));
+      });
   captain.AssignedShip().Subscribe(
       life, [this](const std::optional<std::string>& ship) { OnAssignedShipChanged(ship); });
   CombineLatest(captain.Stars(), captain.AssignedShip(), around.Panel.SelectedShip(),
@@ -25,8 +26,7 @@ CaptainAssignmentItemController::CaptainAssignmentItemController(CaptainAssignme
                   return stars > 0 && ship != selected;
                 })
       .Subscribe(life, [&view](bool listed) { view.SetVisible(listed); });
-  view.AssignButton().OnClickAsObservable().Subscribe(life,
-                                                      [this, id] { _around.Panel.AssignCaptain(id); });
+  view.AssignButton().OnClickAsObservable().Subscribe(life, [this, id] { _around.Panel.AssignCaptain(id); });
 }
 
 void CaptainAssignmentItemController::OnAssignedShipChanged(const std::optional<std::string>& shipId) {

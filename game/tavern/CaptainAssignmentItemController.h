@@ -21,8 +21,8 @@ class CaptainAssignmentItemController {
     const CaptainPortraitController::Factory& Portraits;
     const CaptainAbilityLocalizationService& Texts;
   };
-  CaptainAssignmentItemController(CaptainAssignmentItemView& view, const CaptainModel& captain, IDisposer& life,
-                                  const Surroundings& around);
+  CaptainAssignmentItemController(CaptainAssignmentItemView& view, const CaptainModel& captain,
+                                  IDisposer& life, const Surroundings& around);
 
  private:
   void OnAssignedShipChanged(const std::optional<std::string>& shipId);

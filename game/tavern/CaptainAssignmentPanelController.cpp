@@ -37,20 +37,22 @@ void CaptainAssignmentPanelController::Show(IDisposer& open) {
   View().SetShipName(_around.Texts.Get(_around.ShipTypes.GetName(ship->ShipType())));
   View().Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship->ShipType()));
   const auto& captain = _around.Panel.AssignedCaptainPortraitModel().SelectedCaptainModel();
-  UpdateOnCurrentLanguage(captain, _around.Texts).Subscribe(open, [this, ship](const CaptainModel* atTheHelm) {
-    ShowCaptain(atTheHelm);
-    ShowNumbers(*ship);
-  });
+  UpdateOnCurrentLanguage(captain, _around.Texts)
+      .Subscribe(open, [this, ship](const CaptainModel* atTheHelm) {
+        ShowCaptain(atTheHelm);
+        ShowNumbers(*ship);
+      });
   captain.Skip(1).IfNotNull().Subscribe(open, [this] { _around.Audio.PlaySfx("upgrade"); });
 }
 
 void CaptainAssignmentPanelController::ShowCaptain(const CaptainModel* captain) {
-  View().SetCurrentCaptain(captain ? _around.Texts.GetShortDescription(captain->CaptainAbilityType(),
-                                                                       captain->AbilityValue().Value(),
-                                                                       _around.Data.GetDuration(captain->Id()))
+  View().SetCurrentCaptain(captain ? _around.Texts.GetShortDescription(
+                                         captain->CaptainAbilityType(), captain->AbilityValue().Value(),
+                                         _around.Data.GetDuration(captain->Id()))
                                    : "");
-  View().SetNobodyElse(std::ranges::all_of(_around.Captains.HiredCaptainModels(),
-                                           [captain](const CaptainModel* hired) { return hired == captain; }));
+  View().SetNobodyElse(
+      std::ranges::all_of(_around.Captains.HiredCaptainModels(),
+                          [captain](const CaptainModel* hired) { return hired == captain; }));
 }
 
 void CaptainAssignmentPanelController::ShowNumbers(const ShipModel& ship) {

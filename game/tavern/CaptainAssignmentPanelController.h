@@ -7,7 +7,8 @@
 
 namespace varnholt {
 
-// Opens over a ship's panel whenever she is selected, and stays open: one sees what each captain makes of her.
+// Opens over a ship's panel whenever she is selected, and stays open: one sees what each captain makes of
+// her.
 class CaptainAssignmentPanelController final : public PanelController<CaptainAssignmentPanelView> {
  public:
   struct Surroundings {

@@ -14,10 +14,11 @@ void CaptainDetailPanelController::Show(IDisposer& open) {
   View().SetName(_data.GetCaptainName(id));
   View().SetPortrait(CaptainPortraits::GetPortrait(id), CaptainPortraits::Sky(id));
   View().SetAbilityIcon(CaptainAbilityConfig::GetIcon(ability));
-  UpdateOnCurrentLanguage(_captain->AbilityValue(), _texts).Subscribe(open, [this, id, ability](double value) {
-    View().SetFlavorText(_texts.Get(_data.GetCaptainFlavorTextLocaKey(id)));
-    View().SetAbilityDescription(_abilities.GetShortDescription(ability, value, _data.GetDuration(id)));
-  });
+  UpdateOnCurrentLanguage(_captain->AbilityValue(), _texts)
+      .Subscribe(open, [this, id, ability](double value) {
+        View().SetFlavorText(_texts.Get(_data.GetCaptainFlavorTextLocaKey(id)));
+        View().SetAbilityDescription(_abilities.GetShortDescription(ability, value, _data.GetDuration(id)));
+      });
   // Stars lift the highest level, too.
   UpdateOnCurrentLanguage(CombineAsUnit(_captain->Experience(), _captain->LevelCap()), _texts)
       .Subscribe(open, [this] { ShowLevel(); });
@@ -38,7 +39,8 @@ void CaptainDetailPanelController::ShowLevel() {
 void CaptainDetailPanelController::ShowRank() {
   const std::int32_t stars = _captain->Stars().Value();
   View().SetUnlocked(stars > 0);
-  View().SetRank(CaptainTexts::CaptainStars(stars, _data.GetMaxStars(_captain->Id()) - stars));
+  View().SetRank(
+      CaptainTexts::CaptainStars(stars, _data.GetMaxStars(_captain->Id()) - stars, CaptainTexts::kSocket));
   View().SetCards(_texts.Cards(_captain->OwnedCards().Value(), _captain->CardsForNextLevel().Value()));
   View().SetCardsProgress(_captain->CardsProgress());
 }

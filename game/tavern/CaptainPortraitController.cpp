@@ -35,8 +35,8 @@ void CaptainPortraitController::OnCaptainChanged(const CaptainModel* captain) {
         _view.SetCards(_texts.Cards(captain->OwnedCards().Value(), captain->CardsForNextLevel().Value()));
         _view.SetCardsProgress(captain->CardsProgress());
       });
-  _model.AnimateExperienceGainTrigger().Subscribe(
-      _captain, [this, captain] { AnimateLatestExperienceGain(*captain); });
+  _model.AnimateExperienceGainTrigger().Subscribe(_captain,
+                                                  [this, captain] { AnimateLatestExperienceGain(*captain); });
 }
 
 void CaptainPortraitController::AnimateLatestExperienceGain(const CaptainModel& captain) {

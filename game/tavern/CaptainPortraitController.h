@@ -11,8 +11,8 @@ namespace varnholt {
 // Lets a card show its captain, for as long as this lives. A tap tells all about her or him.
 class CaptainPortraitController {
  public:
-  using Factory =
-      varnholt::Factory<CaptainPortraitController(const CaptainPortraitModel& model, CaptainPortraitView& view)>;
+  using Factory = varnholt::Factory<CaptainPortraitController(const CaptainPortraitModel& model,
+                                                              CaptainPortraitView& view)>;
   CaptainPortraitController(const CaptainPortraitModel& model, CaptainPortraitView& view, IDisposer& life,
                             const CaptainsData& data, CaptainDetailPanelModel& details,
                             const CaptainTexts& texts);

@@ -13,7 +13,9 @@ class CaptainPortraitModel {
                             life)) {}
 
   void SelectCaptain(std::optional<std::int32_t> id) { _id.Set(id); }
-  const IReadOnlyReactiveProperty<CaptainModel*>& SelectedCaptainModel() const { return _captain; }  // or null
+  const IReadOnlyReactiveProperty<CaptainModel*>& SelectedCaptainModel() const {
+    return _captain;
+  }  // or null
 
   // Lets the card show what the last fight has taught.
   void TriggerExperienceGainAnimation() { _animate.OnNext(); }

@@ -1,6 +1,6 @@
 #pragma once
-#include "game/captains/CaptainsGatchaModel.h"
 #include "game/captains/CaptainTexts.h"
+#include "game/captains/CaptainsGatchaModel.h"
 #include "game/panels/PanelController.h"
 #include "game/tavern/CaptainsGatchaChanceItemView.h"
 #include "game/tavern/CaptainsGatchaChancesPanelView.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "game/captains/CaptainsGatchaModel.h"
 #include "game/captains/CaptainTexts.h"
+#include "game/captains/CaptainsGatchaModel.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/panels/PanelController.h"
 #include "game/rewards/ICaptainRewardOverlayDtoFactory.h"

@@ -11,20 +11,22 @@ void CaptainsPanelController::InitializeView() {
     entry->portrait.SelectCaptain(id);
     entry->card = _around.Portraits(entry->portrait, entry->view.Captain);
   }
-  _around.Captains.HiredCaptainModels().ObserveCountChanged(true).Subscribe(_life, [this](std::int32_t hired) {
-    const auto all = static_cast<std::int32_t>(_entries.size());
-    View().SetCaptainsCounter(CaptainTexts::XOutOfY(hired, all));
-    View().SetAllHired(hired == all);
-    SortCaptains();
-  });
+  _around.Captains.HiredCaptainModels().ObserveCountChanged(true).Subscribe(
+      _life, [this](std::int32_t hired) {
+        const auto all = static_cast<std::int32_t>(_entries.size());
+        View().SetCaptainsCounter(CaptainTexts::XOutOfY(hired, all));
+        View().SetAllHired(hired == all);
+        SortCaptains();
+      });
   View().OpenDraw().Subscribe(_life, [this] { _openPanels.OpenPanel<CaptainsGatchaPanelView>(); });
 }
 
 void CaptainsPanelController::Celebrate() {
   _around.Tutorial.CaptainsBuildingOpenedAtLeastOnce().Set(true);
-  _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::CaptainsBuildingUnlocked,
-                                        .HeaderText = _around.Texts.Get("CaptainsUnlockedRewardHeader"),
-                                        .DescriptionText = _around.Texts.Get("CaptainsUnlockedRewardDescription")});
+  _around.Rewards.ShowOverlay().OnNext(
+      {.RewardType = RewardOverlayType::CaptainsBuildingUnlocked,
+       .HeaderText = _around.Texts.Get("CaptainsUnlockedRewardHeader"),
+       .DescriptionText = _around.Texts.Get("CaptainsUnlockedRewardDescription")});
 }
 
 void CaptainsPanelController::SortCaptains() {

@@ -23,15 +23,16 @@ class FreeCaptainBubbleController final : public IInitializable {
         _texts(texts) {}
 
   void Initialize() override {
-    _bubbles.Add(_life, {.Place = HudBubblePlace::Offers,
-                         .Icon = CaptainPortraits::Small(K_captainId),
-                         .IsVisible = CombineLatest(_saga.CurrentLevel(), _stars,
-                                                    [](std::int32_t level, std::int32_t stars) {
-                                                      return level >= K_unlockBattleLevel && stars == 0;
-                                                    }),
-                         .OnTap = [this] { Hire(); },
-                         .Text = _texts.Language().Select([this](const std::string&) { return _texts.Get("Open"); }),
-                         .Shines = true});
+    _bubbles.Add(_life,
+                 {.Place = HudBubblePlace::Offers,
+                  .Icon = CaptainPortraits::Small(K_captainId),
+                  .IsVisible = CombineLatest(_saga.CurrentLevel(), _stars,
+                                             [](std::int32_t level, std::int32_t stars) {
+                                               return level >= K_unlockBattleLevel && stars == 0;
+                                             }),
+                  .OnTap = [this] { Hire(); },
+                  .Text = _texts.Language().Select([this](const std::string&) { return _texts.Get("Open"); }),
+                  .Shines = true});
   }
 
  private:
