@@ -6,7 +6,6 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/SpriteHighlighter.h"
-#include "engine/views/Styles.h"
 #include "game/panels/PanelView.h"
 
 namespace varnholt {
@@ -15,14 +14,14 @@ namespace varnholt {
 class CaptainDetailPanelView final : public PanelView {
  public:
   CaptainDetailPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "CaptainDetailPanelView"), _tools(loader.Tools()) {}
+      : PanelView(life, stage, loader, "CaptainDetailPanelView"), _sprites(loader.Tools().letters.sprites) {}
   AroundPanel Around() const override { return {}; }
 
   void SetName(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetFlavorText(const std::string& text) { Part<Text>("FlavorText").SetText(text); }
-  void SetPortrait(const std::string& sprite, const char* sky) {
+  void SetPortrait(const std::string& sprite, Color sky) {
     Show("Portrait", sprite);
-    Part<Picture>("Tile/Ground").SetColor(*_tools.styles.FindColor(sky));
+    Part<Picture>("Tile/Ground").SetColor(sky);
   }
   void SetUnlocked(bool unlocked) { Part<SpriteHighlighter>("Portrait").TurnGrayScaleOn(!unlocked); }
   void SetAbilityIcon(const std::string& sprite) { Show("AbilityIcon", sprite); }
@@ -36,9 +35,9 @@ class CaptainDetailPanelView final : public PanelView {
 
  private:
   void Show(std::string_view part, const std::string& sprite) {
-    Part<Picture>(part).Show(_tools.letters.sprites.Find(sprite));
+    Part<Picture>(part).Show(_sprites.Find(sprite));
   }
-  const Toolkit& _tools;
+  const ISprites& _sprites;
 };
 
 }  // namespace varnholt

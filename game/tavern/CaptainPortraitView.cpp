@@ -5,7 +5,6 @@
 #include "engine/render/ISprites.h"
 #include "engine/text/Letters.h"
 #include "engine/tween/Tweens.h"
-#include "engine/views/Styles.h"
 #include "game/captains/CaptainAbilityConfig.h"
 #include "game/captains/CaptainPortraits.h"
 
@@ -35,8 +34,7 @@ void CaptainPortraitView::SetStars(std::int32_t captainId, std::int32_t stars, c
   const bool hired = stars > 0;
   const std::string metal = std::to_string(std::clamp(stars, 2, 5));
   Show("Portrait", hired ? CaptainPortraits::GetPortrait(captainId) : CaptainPortraits::Unknown(captainId));
-  Part<Picture>("Sky").SetColor(
-      *_tools.styles.FindColor(hired ? CaptainPortraits::Sky(captainId) : CaptainPortraits::kUnknownSky));
+  Part<Picture>("Sky").SetColor(hired ? CaptainPortraits::Sky(captainId) : CaptainPortraits::UnknownSky);
   if (Root().Find("Frame")) {  // small cards have none
     Show("Frame", "captain_card_frame_" + metal);
     Show("Foot", "captain_card_foot_" + metal);

@@ -5,7 +5,6 @@
 #include "engine/scene/Picture.h"
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
-#include "engine/views/Styles.h"
 #include "engine/views/View.h"
 #include "game/captains/CaptainAbilityConfig.h"
 #include "game/captains/CaptainPortraits.h"
@@ -18,10 +17,10 @@ class CaptainsGatchaChanceItemView final : public View {
   CaptainsGatchaChanceItemView(const ViewLoader& loader, Node& parent, std::int32_t captainId,
                                CaptainAbilityType ability, const std::string& chance, const std::string& name)
       : View(loader, "CaptainsGatchaChanceItemView", parent) {
-    const Toolkit& tools = loader.Tools();
-    Part<Picture>("Portrait").Show(tools.letters.sprites.Find(CaptainPortraits::GetPortrait(captainId)));
-    Part<Picture>("Sky").SetColor(*tools.styles.FindColor(CaptainPortraits::Sky(captainId)));
-    Part<Picture>("Ability").Show(tools.letters.sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
+    const ISprites& sprites = loader.Tools().letters.sprites;
+    Part<Picture>("Portrait").Show(sprites.Find(CaptainPortraits::GetPortrait(captainId)));
+    Part<Picture>("Sky").SetColor(CaptainPortraits::Sky(captainId));
+    Part<Picture>("Ability").Show(sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
     Part<Text>("Chance").SetText(chance);
     Part<Text>("CaptainName").SetText(name);
   }

@@ -17,7 +17,7 @@ TEST_F(CaptainCardTest, CountsEachLevelThatAFightHasTaught) {
   for (const auto& [seconds, level] :
        {std::pair{0.9, "1"}, {0.5, "1"}, {0.4, "2"}, {0.5, "3"}, {0.5, "max"}}) {
     Wait(seconds);
-    EXPECT_EQ(Reads("Test/Level"), level);
+    EXPECT_EQ(_card.Find("Level")->Get<Text>()->Shown(), level);
   }
   Wait(1);
   EXPECT_FLOAT_EQ(Bar(), 0.25f);
