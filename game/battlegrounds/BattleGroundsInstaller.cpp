@@ -7,6 +7,7 @@
 #include "game/battlegrounds/BattleGroundsController.h"
 #include "game/battlegrounds/BattleLocation.h"
 #include "game/battlegrounds/BattleScreen.h"
+#include "game/battlegrounds/BattleShipDetailPanelController.h"
 #include "game/battlegrounds/PlayerShipSelectionItem.h"
 
 namespace varnholt {
@@ -25,6 +26,11 @@ void InstallBattleGrounds(Context& game) {
   });
   game.Single<BattleGroundsController>();
   game.Single<BattleScreen>();
+
+  game.Single<BattleShipDetailPanelTrigger>();
+  game.Single<BattleShipDetailView>();
+  game.Single<BattleShipDetailPanelController::Surroundings>();
+  game.Single<BattleShipDetailPanelController>();
 
   game.Single<AdventureCollectibleLocalizationService>();
   game.Single<AdventureCollectiblesSelectionPanelView>();

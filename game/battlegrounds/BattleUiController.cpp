@@ -10,6 +10,10 @@ void BattleUiController::Initialize() {
   _view.FightButton().OnClickAsObservable().First().Subscribe(_life, [this] { StartBattle(); });
   _view.FightButton().OnClickNonInteractableAsObservable().Subscribe(
       _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("YouNeedToSelectAShipFirst")); });
+  _view.DetailButton().OnClickAsObservable().Subscribe(_life, [this] {
+    _around.Details.OpenPanel().OnNext(
+        {_around.Combatants.PlayerCombatants(), _around.Combatants.EnemyCombatants()});
+  });
   _around.Battle.ShipBattlePossibleOutcome().Subscribe(
       _life, [this](BattleShipPossibleOutcome outcome) { _view.SetPossibleOutcome(outcome); });
   if (_around.Tutorial.IsActive())

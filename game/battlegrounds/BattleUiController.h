@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/audio/AudioPlayer.h"
+#include "game/battlegrounds/BattleShipDetailPanelTrigger.h"
 #include "game/battlegrounds/BattleUiView.h"
 #include "game/battles/BattleModel.h"
 #include "game/battles/BattleTutorialModel.h"
@@ -20,6 +21,7 @@ class BattleUiController final : public IInitializable {
     BattleModel& Battle;
     ShipBattlesLauncher& Launcher;
     const BattleShipCombatantsPool& Combatants;
+    const BattleShipDetailPanelTrigger& Details;
     const ShipsPoolPersistence& Fleet;
     const IBattleModeSelectionModel& Mode;
     AdventureBattleCombatantsPool& Adventure;

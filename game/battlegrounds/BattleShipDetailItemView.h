@@ -1,0 +1,40 @@
+#pragma once
+#include <string>
+
+#include "engine/scene/Picture.h"
+#include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/views/ViewPart.h"
+
+namespace varnholt {
+
+// What a ship can do in this battle.
+class BattleShipDetailItemView final : public ViewPart {
+ public:
+  using ViewPart::ViewPart;
+
+  void SetShip(const Sprite& ship) {
+    constexpr Vec2 kRoom{168, 150};
+    const float scale = std::min(kRoom.x / ship.size.x, kRoom.y / ship.size.y);
+    Part<Picture>("Ship").Show(ship);
+    Part("Ship").SetSize(ship.size);
+    Part("Ship").SetScale({scale, scale});
+  }
+  void SetLevel(const std::string& text) { Part<Text>("LevelText").SetText(text); }
+  void SetIsBoss(bool isBoss) { Part("BossTag").SetVisible(isBoss); }
+  void SetAttack(const std::string& text) { Part<Text>("AttackValue").SetText(text); }
+  void SetReload(const std::string& text) { Part<Text>("ReloadValue").SetText(text); }
+  void SetDps(const std::string& text) { Part<Text>("DpsValue").SetText(text); }
+  void SetHealth(const std::string& text) { Part<Text>("HealthValue").SetText(text); }
+  void SetHealthBar(bool visible, float share) {
+    Part("Health").SetVisible(visible);
+    Part<ProgressBar>("Health").SetValue(share);
+  }
+  void SetAbility(const Sprite* icon, const std::string& description) {  // null: no captain who fights
+    Part("Ability").SetVisible(icon);
+    if (icon) Part<Picture>("Ability").Show(*icon);
+    Part<Text>("AbilityDescription").SetText(description);
+  }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,38 @@
+#pragma once
+#include "game/battlegrounds/BattleShipDetailPanelTrigger.h"
+#include "game/battlegrounds/BattleShipDetailView.h"
+#include "game/battles/IBattleModeSelectionModel.h"
+#include "game/captains/CaptainAbilityLocalizationService.h"
+#include "game/captains/CaptainsData.h"
+#include "game/panels/PanelController.h"
+#include "game/ships/ShipSpritesConfig.h"
+
+namespace varnholt {
+
+// Lets the player compare both fleets before the fight.
+class BattleShipDetailPanelController final : public PanelController<BattleShipDetailView> {
+ public:
+  struct Surroundings {
+    const BattleShipDetailPanelTrigger& Trigger;
+    const IBattleModeSelectionModel& Mode;
+    const CaptainsData& Captains;
+    const CaptainAbilityLocalizationService& Abilities;
+    const ShipSpritesConfig& Sprites;
+    const ViewLoader& Views;
+    const LocalizationKeys& Texts;
+  };
+  BattleShipDetailPanelController(IDisposer& life, const Lazy<BattleShipDetailView>& view,
+                                  const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
+  void Initialize() override;
+
+ private:
+  void Show(IDisposer& open) override;
+  void Fill(BattleShipDetailItemView& item, const CombatantModel& ship);
+  void ShowCaptain(BattleShipDetailItemView& item, const CombatantModel& ship);
+
+  const Surroundings& _around;
+  BattleShipDetailPanelDto _ships;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,23 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "base/reactive/Subject.h"
+#include "game/combat/CombatantModel.h"
+
+namespace varnholt {
+
+// Whose details are to be seen.
+struct BattleShipDetailPanelDto {
+  std::vector<std::shared_ptr<CombatantModel>> PlayerShips, EnemyShips;
+};
+
+class BattleShipDetailPanelTrigger {
+ public:
+  const Subject<BattleShipDetailPanelDto>& OpenPanel() const { return _openPanel; }
+
+ private:
+  Subject<BattleShipDetailPanelDto> _openPanel;
+};
+
+}  // namespace varnholt
