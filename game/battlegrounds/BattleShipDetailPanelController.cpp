@@ -47,9 +47,8 @@ void BattleShipDetailPanelController::ShowCaptain(BattleShipDetailItemView& item
   const CaptainAbilityType type = data.GetAbilityByCaptainId(captain->CaptainId);
   const double value = data.GetAbilityBaseValue(captain->CaptainId, captain->Level) *
                        data.GetAbilityMultiplier(captain->CaptainId, captain->Stars);
-  item.SetAbility(
-      &_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(type)),
-      _around.Abilities.GetShortDescription(type, value, data.GetDuration(captain->CaptainId)));
+  item.SetAbility(&_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+                  _around.Abilities.GetShortDescription(type, value, data.GetDuration(captain->CaptainId)));
 }
 
 }  // namespace varnholt
