@@ -18,7 +18,7 @@ EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life
       _scheduler(scheduler),
       _web(web),
       _network(network),
-      _isEndpointValid(ToProperty(_endpoint.Select([this](const std::optional<EndpointModel>& e) {
+      _isEndpointValid(ToProperty(_endpoint.Select([this](const std::shared_ptr<const EndpointModel>& e) {
         return TimeUntilExpiry(e) > kUsageBuffer;
       }),
                                   life)) {
@@ -26,7 +26,7 @@ EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life
   scheduler.Every(life, kCheckPeriod, kCheckPeriod, [this] { Check(); });
 }
 
-TimeSpan EndpointFetcher::TimeUntilExpiry(const std::optional<EndpointModel>& endpoint) const {
+TimeSpan EndpointFetcher::TimeUntilExpiry(const std::shared_ptr<const EndpointModel>& endpoint) const {
   return endpoint ? endpoint->ValidUntilUtc - _scheduler.UtcNow() : TimeSpan();
 }
 
@@ -38,7 +38,7 @@ void EndpointFetcher::Fetch() {
   Ask(_web, {"GET", _endpointUrl}).Then(_life, [this](const WebAnswer& answer) {
     if (answer.Failed()) return;  // the next check tries again
     try {
-      _endpoint.Set(FromJson<EndpointModel>(answer.body));
+      _endpoint.Set(std::make_shared<const EndpointModel>(FromJson<EndpointModel>(answer.body)));
     } catch (const std::exception&) {  // nor does it help to know what stood there
     }
   });

@@ -1,5 +1,5 @@
 #pragma once
-#include <optional>
+#include <memory>
 
 #include "base/network/INetworkConnectionProvider.h"
 #include "base/reactive/Scheduler.h"
@@ -28,21 +28,23 @@ class EndpointFetcher {
   EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& scheduler, WebClient& web,
                   const INetworkConnectionProvider& network);
 
-  const IReadOnlyReactiveProperty<std::optional<EndpointModel>>& Endpoint() const { return _endpoint; }
+  const IReadOnlyReactiveProperty<std::shared_ptr<const EndpointModel>>& Endpoint() const {
+    return _endpoint;
+  }
   // As of the last answer.
   const IReadOnlyReactiveProperty<bool>& IsEndpointValid() const { return _isEndpointValid; }
 
  private:
   void Check();
   void Fetch();
-  TimeSpan TimeUntilExpiry(const std::optional<EndpointModel>& endpoint) const;
+  TimeSpan TimeUntilExpiry(const std::shared_ptr<const EndpointModel>& endpoint) const;
 
   const std::string _endpointUrl;
   IDisposer& _life;
   Scheduler& _scheduler;
   WebClient& _web;
   const INetworkConnectionProvider& _network;
-  ReactiveProperty<std::optional<EndpointModel>> _endpoint;
+  ReactiveProperty<std::shared_ptr<const EndpointModel>> _endpoint;
   IReadOnlyReactiveProperty<bool> _isEndpointValid;
 };
 

@@ -64,7 +64,8 @@ IPromise<std::string> EventHubClient::Try(const std::string& batchId,
 }
 
 IPromise<std::string> EventHubClient::Post(const std::string& body) {
-  const EndpointModel endpoint = _around.Endpoints.Endpoint().Value().value_or(EndpointModel());
+  const std::shared_ptr<const EndpointModel> known = _around.Endpoints.Endpoint().Value();
+  const EndpointModel endpoint = known ? *known : EndpointModel();
   std::string url = endpoint.Url;
   if (url.ends_with('/')) url.pop_back();
   return Ask(_around.Web, {"POST",
