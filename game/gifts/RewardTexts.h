@@ -11,11 +11,13 @@ class RewardTexts final : public LocalizationKeys {
   Text BoostRewardDescription(std::int64_t seconds, std::int32_t factor) const {
     return Say("XForY", XBoost(factor), ShortTime(seconds));
   }
-  Text CaptainCashRewardDescription(double amount) const {
-    return Write(amount) + " " + Say("CaptainCash");
+  Text CaptainCashRewardDescription(double amount) const { return Write(amount) + " " + Say("CaptainCash"); }
+  static Text BoostInShort(std::int64_t seconds, std::int32_t factor) {
+    return TimesX(factor) + " " + ShortTime(seconds);
   }
+  static Text ShipParts(std::int32_t amount) { return InlineIcons::ShipParts + (" " + Minify(amount)); }
   Text ShipPartsChestBundleDescription(std::int32_t amount) const {
-    return InlineIcons::ShipParts + (" " + Minify(amount)) + "<br>" + Say("ShipParts");
+    return ShipParts(amount) + "<br>" + Say("ShipParts");
   }
   Text Blueprint(const Text& shipName) const { return Say("BlueprintName", shipName); }
   Text UnlockedBlueprintDescription(const Text& shipName) const {

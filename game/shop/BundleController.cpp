@@ -1,0 +1,79 @@
+#include "game/shop/BundleController.h"
+
+#include "base/collections/DoubleExtensions.h"
+
+namespace varnholt {
+
+BundleController::BundleController(BundleModel& bundle, ConsumablePackageView& view, IDisposer& life,
+                                   const Surroundings& around)
+    : _bundle(bundle), _around(around) {
+  const BundleData& data = bundle.Data();
+  view.SetIcon(data.Sprite);
+  view.SetPrice(RewardTexts::SuperCash(data.SuperCashCost));
+  view.SetHeaderText(HeaderText());
+  if (data.Type == IGPType::InstantCash)  // it grows with the fleet
+    around.Consumables.GetInstantCashConsumable(data.Id).InstantCashAmount().Subscribe(
+        life, [this, &view] { view.SetHeaderText(HeaderText()); });
+  view.Button().OnClickAsObservable().Subscribe(life, [this] { TryPurchase(); });
+}
+
+void BundleController::TryPurchase() {
+  const BundleData& data = _bundle.Data();
+  if (!_bundle.CanBuy()) return SayWhatIsMissing();
+  _around.Confirmation.OpenConfirmPopup([this] { OnConfirm(); },
+                                        {.Title = _around.Texts.Get("ConfirmPurchase"),
+                                         .Description = Description(),
+                                         .ItemSprite = data.Sprite,
+                                         .SuperCashAmount = data.SuperCashCost});
+}
+
+void BundleController::OnConfirm() {
+  if (!_bundle.CanBuy()) return SayWhatIsMissing();  // spent while the question stood there
+  const std::string description = Description();
+  _bundle.Purchase();
+  if (_bundle.Data().Type == IGPType::Chests) return;  // each chest shows itself what was in it
+  _around.Rewards.ShowOverlay().OnNext({.RewardOverlayContent = _bundle.Data().Sprite,
+                                        .HeaderText = _around.Texts.Get("YouReceived"),
+                                        .DescriptionText = description});
+}
+
+void BundleController::SayWhatIsMissing() {
+  _around.Banner.ShowBanner(_around.Texts.Get("NotEnoughSuperCash"));
+}
+
+std::string BundleController::HeaderText() const {
+  const std::int32_t id = _bundle.Data().Id;
+  switch (_bundle.Data().Type) {
+    case IGPType::Chests:
+      return RewardTexts::ShipParts(_around.Consumables.GetShipPartsChestConsumable(id).ShipPartsAmount());
+    case IGPType::Boosts: {
+      const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
+      return RewardTexts::BoostInShort(boost.Seconds, boost.Multiplier);
+    }
+    default:
+      return Description();
+  }
+}
+
+std::string BundleController::Description() const {
+  const auto& [type, id, cost, sprite, item] = _bundle.Data();
+  const RewardTexts& texts = _around.Texts;
+  switch (type) {
+    case IGPType::InstantCash:
+      return texts.Cash(_around.Consumables.GetInstantCashConsumable(id).InstantCashAmount().Value());
+    case IGPType::Energy:
+      return texts.Energy(WholePart(item.Amount));
+    case IGPType::Chests:
+      return texts.ShipPartsChestBundleDescription(
+          _around.Consumables.GetShipPartsChestConsumable(id).ShipPartsAmount());
+    case IGPType::Boosts: {
+      const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
+      return texts.BoostRewardDescription(boost.Seconds, boost.Multiplier);
+    }
+    case IGPType::CaptainCash:
+      return texts.CaptainCash(item.Amount);
+  }
+  throw std::out_of_range("Nothing of this type is sold");
+}
+
+}  // namespace varnholt

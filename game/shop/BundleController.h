@@ -1,0 +1,39 @@
+#pragma once
+#include "base/container/Factory.h"
+#include "game/gifts/ConsumablePool.h"
+#include "game/gifts/RewardTexts.h"
+#include "game/messages/TextBannerService.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/shop/BundleModel.h"
+#include "game/shop/IConfirmSuperCashPurchaseService.h"
+#include "game/shop/PackageView.h"
+
+namespace varnholt {
+
+// Sells one thing for gems.
+class BundleController {
+ public:
+  struct Surroundings {
+    const ConsumablePool& Consumables;
+    const BoostsBundlesConfig& Boosts;
+    const RewardTexts& Texts;
+    IConfirmSuperCashPurchaseService& Confirmation;
+    TextBannerService& Banner;
+    const IRewardOverlayTrigger& Rewards;
+  };
+  using Factory = varnholt::Factory<BundleController(BundleModel& bundle, ConsumablePackageView& view)>;
+  BundleController(BundleModel& bundle, ConsumablePackageView& view, IDisposer& life,
+                   const Surroundings& around);
+
+ private:
+  void TryPurchase();
+  void OnConfirm();
+  void SayWhatIsMissing();
+  std::string HeaderText() const;
+  std::string Description() const;
+
+  BundleModel& _bundle;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,53 @@
+#pragma once
+#include "game/analytics/IAnalyticsLogger.h"
+#include "game/boosts/BoostTriggers.h"
+#include "game/economy/SuperCashPersistence.h"
+#include "game/gifts/IRewardProcessor.h"
+
+namespace varnholt {
+
+// What gems buy.
+enum class IGPType : std::int32_t {
+  InstantCash = 10,
+  Energy = 20,
+  Chests = 30,
+  Boosts = 40,
+  CaptainCash = 50
+};
+
+struct BundleData {
+  IGPType Type{};
+  std::int32_t Id = 0;
+  double SuperCashCost = 0;
+  std::string Sprite;
+  RewardItem Item;  // what the player gets
+};
+
+// One thing that is sold for gems.
+class BundleModel {
+ public:
+  struct Surroundings {
+    SuperCashPersistence& SuperCash;
+    IRewardProcessor& Rewards;
+    IAnalyticsLogger& Diary;
+    BoostTriggers& Boosts;
+    const BoostsBundlesConfig& BoostPackages;
+  };
+  BundleModel(BundleData data, const Surroundings& around) : _data(std::move(data)), _around(around) {}
+
+  const BundleData& Data() const { return _data; }
+  bool CanBuy() const { return _around.SuperCash.CanBuy(_data.SuperCashCost); }
+  void Purchase() {  // whoever calls has asked whether the player can
+    _around.SuperCash.Deduct(_data.SuperCashCost);
+    _around.Rewards.ProcessReward(_data.Item, true);
+    if (_data.Type == IGPType::Boosts)
+      _around.Boosts.EmitBoostPurchasedEvent(_around.BoostPackages.GetPackage(_data.Id));
+    _around.Diary.LogSupercashSpent(_data.Item, _data.SuperCashCost, AnalyticsKeys::BuyIgp);
+  }
+
+ private:
+  const BundleData _data;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

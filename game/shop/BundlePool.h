@@ -1,0 +1,33 @@
+#pragma once
+#include <deque>
+#include <vector>
+
+#include "game/balance/CaptainCashBundlesConfig.h"
+#include "game/balance/EnergyBundlesConfig.h"
+#include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/ShipPartsChestBundlesConfig.h"
+#include "game/balance/ShipPartsGatchaData.h"
+#include "game/shop/BundleModel.h"
+
+namespace varnholt {
+
+// All that is sold for gems. What has no price is only won.
+class BundlePool {
+ public:
+  struct Surroundings {
+    const CaptainCashBundlesConfig& CaptainCash;
+    const EnergyBundlesConfig& Energy;
+    const BoostsBundlesConfig& Boosts;
+    const ShipPartsChestBundlesConfig& ChestLooks;
+    const ShipPartsGatchaData& Chests;
+    const InstantCashBundlesConfig& InstantCash;
+  };
+  BundlePool(const Surroundings& goods, const BundleModel::Surroundings& around);
+
+  std::vector<BundleModel*> GetPurchasableModels(IGPType type);
+
+ private:
+  std::deque<BundleModel> _bundles;
+};
+
+}  // namespace varnholt
