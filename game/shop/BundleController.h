@@ -5,8 +5,8 @@
 #include "game/messages/TextBannerService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/shop/BundleModel.h"
+#include "game/shop/ConsumablePackageView.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"
-#include "game/shop/PackageView.h"
 
 namespace varnholt {
 

@@ -31,7 +31,6 @@ class ShopPanelView final : public PanelView {
     _scrolling.Set(_tweens.Play(Root().Life()))
         ->Append(0.5f, MoveTo(shelves.Content(), shelves.PlaceFor(Shelf(category))));
   }
-  void ScrollToTop() { Part<ScrollView>("ScrollRect").ScrollToTop(); }
 
  private:
   static std::string Name(ShopCategoryType category) {

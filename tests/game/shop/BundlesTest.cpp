@@ -33,10 +33,11 @@ TEST_F(BundlesTest, GemsBuyExactlyWhatTheShelfSays) {
   const BundleData pouch = Buy(IGPType::CaptainCash);
   EXPECT_EQ(Get<CaptainCashPersistence>().Amount().Value(), coins + pouch.Item.Amount);
 
-  SetCash(0);
+  const double cash = Cash();
   const BundleData hours = Buy(IGPType::InstantCash);
-  EXPECT_GT(Cash(), 0);
-  EXPECT_EQ(Cash(), Get<ConsumablePool>().GetInstantCashConsumable(hours.Id).InstantCashAmount().Value());
+  EXPECT_GT(Cash(), cash);
+  EXPECT_EQ(Cash(),
+            cash + Get<ConsumablePool>().GetInstantCashConsumable(hours.Id).InstantCashAmount().Value());
 
   int chests = 0, boosts = 0;
   Disposer life;

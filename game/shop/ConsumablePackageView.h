@@ -1,0 +1,30 @@
+#pragma once
+#include <string>
+
+#include "engine/scene/Picture.h"
+#include "engine/text/Letters.h"
+#include "engine/text/Text.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/views/Styles.h"
+#include "engine/views/View.h"
+
+namespace varnholt {
+
+// Something on a shelf that is sold for gems: how much, its picture, and its price.
+class ConsumablePackageView final : public View {
+ public:
+  ConsumablePackageView(const ViewLoader& loader, Node& shelf, const std::string& color)
+      : View(loader, "ConsumablePackageView", shelf), _sprites(loader.Tools().letters.sprites) {
+    Part<Picture>("Ground").SetColor(*loader.Tools().styles.FindColor(color));
+  }
+
+  void SetHeaderText(const std::string& text) { Part<Text>("HeaderText").SetText(text); }
+  void SetIcon(const std::string& sprite) { Part<Picture>("Icon").Show(_sprites.Find(sprite)); }
+  void SetPrice(const std::string& text) { Part<Text>("Price").SetText(text); }
+  const IReadOnlyButton& Button() const { return Part<ReactiveButton>("Button"); }
+
+ private:
+  const ISprites& _sprites;
+};
+
+}  // namespace varnholt
