@@ -96,6 +96,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallCamera(game);
   InstallLocations(game);
   InstallBattleGrounds(game);
+  InstallBattleGroundsPanels(game);
   InstallShips(game);
   InstallTavern(game);
   InstallShipPanel(game);

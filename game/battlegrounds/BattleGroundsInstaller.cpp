@@ -26,7 +26,9 @@ void InstallBattleGrounds(Context& game) {
   });
   game.Single<BattleGroundsController>();
   game.Single<BattleScreen>();
+}
 
+void InstallBattleGroundsPanels(Context& game) {
   game.Single<BattleShipDetailPanelTrigger>();
   game.Single<BattleShipDetailView>();
   game.Single<BattleShipDetailPanelController::Surroundings>();

@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallBattleGrounds(Context& game);
+void InstallBattleGroundsPanels(Context& game);
 
 }  // namespace varnholt

@@ -28,7 +28,7 @@ namespace {
 void InstallPerformance(Context& root) {
   root.Single<PerformanceMetricProvider>().AtOnce();  // its clock begins with the game
   root.Single<FPSService>();
-  root.Single<AppPausedCounter>();
+  root.Single<AppPausedCounter>().AtOnce();  // it counts from the start
   root.Single<FpsCounterView>();
   root.Single<FpsCounter>();
   root.From([](const PerformanceMetricProvider& clock, const SceneManagementService& scenes,

@@ -135,7 +135,7 @@ TEST_F(SavegameStoreTest, AnUnreadableValueCostsItsSection) {
     Run([&](SavegameStore& store) {
       const GameSavegame savegame = store.LoadLocal();
       EXPECT_EQ(savegame.Id == island.Id, c.news != SavegameNews::IslandLost);
-      EXPECT_EQ(savegame.Version, 22);
+      EXPECT_EQ(savegame.Version, island.Version);
       EXPECT_EQ(savegame.Data.CashSavegame.Amount, c.gold);
       EXPECT_EQ(savegame.Data.SuperCashSavegame.Amount, c.gems);
       EXPECT_EQ(savegame.Data.ShipsPoolSavegame.ShipSavegames.size(), 1u);

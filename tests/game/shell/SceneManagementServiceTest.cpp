@@ -22,9 +22,10 @@ struct Diary {
   static inline bool broken = false;
 };
 struct Chapter : IInitializable, IDisposable {
-  explicit Chapter(std::string name) : name(std::move(name)) {}
-  void Initialize() override {
+  explicit Chapter(const std::string& name) : name(name) {
     if (Diary::broken && name == "game") throw std::runtime_error("a part is missing");
+  }
+  void Initialize() override {
     Diary::lines.push_back(name + " starts in frame " + std::to_string(Diary::frame));
   }
   void Dispose() override { Diary::lines.push_back(name + " ends"); }
