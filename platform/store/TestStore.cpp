@@ -1,0 +1,100 @@
+#include "platform/store/TestStore.h"
+
+#include <algorithm>
+
+#include "base/records/JsonRecord.h"
+#include "engine/storage/Files.h"
+
+namespace varnholt {
+
+TestStore::TestStore(IDisposer& life, const std::filesystem::path& ledger, const PhoneNetwork& network,
+                     Scheduler& scheduler, ITestCustomer& customer)
+    : _life(life), _file(ledger), _network(network), _scheduler(scheduler), _customer(customer) {
+  if (std::filesystem::exists(_file)) _ledger = FromJson<TestStoreLedger>(ReadFile(_file));
+}
+
+void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> products) {
+  constexpr int kFrames = 3;  // no store answers at once
+  _products = std::move(products);
+  _scheduler.AfterFrames(_life, kFrames, [this, &listener] {
+    if (!IsOnline()) return listener.OnInitializeFailed();
+    _listener = &listener;
+    listener.OnInitialized();
+    const std::vector<TestStoreTransaction> all = _ledger.Transactions;  // the game may confirm at once
+    for (const TestStoreTransaction& transaction : all)
+      if (!transaction.Confirmed) Deliver(transaction);
+  });
+}
+
+void TestStore::InitiatePurchase(const std::string& storeId) {
+  const StoreProduct* found = Find(storeId);
+  const StoreProduct product = found ? *found : StoreProduct{storeId};
+  if (!found) return Fail(product, PurchaseFailureReason::ProductUnavailable);
+  if (!IsOnline()) return Fail(product, PurchaseFailureReason::PurchasingUnavailable);
+  if (_asking) return Fail(product, PurchaseFailureReason::ExistingPurchasePending);
+  for (const TestStoreTransaction& transaction : _ledger.Transactions) {
+    if (transaction.StoreId != storeId) continue;
+    return Fail(product, transaction.Confirmed ? PurchaseFailureReason::DuplicateTransaction
+                                               : PurchaseFailureReason::ExistingPurchasePending);
+  }
+  _asking = true;
+  _customer.Ask(product, [this, product](TestStoreAnswer answer) {
+    _asking = false;
+    Answer(product, answer);
+  });
+}
+
+void TestStore::Answer(const StoreProduct& product, TestStoreAnswer answer) {
+  if (answer == TestStoreAnswer::Cancel) return Fail(product, PurchaseFailureReason::UserCancelled);
+  if (answer == TestStoreAnswer::Decline) return Fail(product, PurchaseFailureReason::PaymentDeclined);
+  const TestStoreTransaction bought{"test-" + std::to_string(++_ledger.LastNumber), product.StoreSpecificId};
+  _ledger.Transactions.push_back(bought);
+  Write();
+  _scheduler.NextFrame(_life, [this, bought] { Deliver(bought); });
+}
+
+// What is used up is forgotten and can be bought again; the rest is owned.
+void TestStore::ConfirmPendingPurchase(const std::string& transactionId) {
+  const auto transaction =
+      std::ranges::find(_ledger.Transactions, transactionId, &TestStoreTransaction::TransactionId);
+  if (transaction == _ledger.Transactions.end()) return;
+  const StoreProduct* product = Find(transaction->StoreId);
+  if (product && product->Type == ProductType::Consumable)
+    _ledger.Transactions.erase(transaction);
+  else
+    transaction->Confirmed = true;
+  Write();
+}
+
+void TestStore::RestoreTransactions(std::function<void(bool)> done) {
+  _scheduler.NextFrame(_life, [this, done = std::move(done)] {
+    if (!IsOnline() || !_listener) return done(false);
+    const std::vector<TestStoreTransaction> all = _ledger.Transactions;
+    for (const TestStoreTransaction& transaction : all)
+      if (transaction.Confirmed) Deliver(transaction);
+    done(true);
+  });
+}
+
+void TestStore::Deliver(const TestStoreTransaction& transaction) {
+  const StoreProduct* product = Find(transaction.StoreId);
+  if (!product) return;  // the game doesn't sell it any more
+  StoreProduct delivered = *product;
+  delivered.TransactionId = transaction.TransactionId;
+  _listener->OnPurchaseDelivered(delivered);
+}
+
+void TestStore::Fail(const StoreProduct& product, PurchaseFailureReason reason) {
+  _scheduler.NextFrame(_life, [this, product, reason] {
+    if (_listener) _listener->OnPurchaseFailed(product, reason);
+  });
+}
+
+const StoreProduct* TestStore::Find(const std::string& storeId) const {
+  const auto product = std::ranges::find(_products, storeId, &StoreProduct::StoreSpecificId);
+  return product == _products.end() ? nullptr : &*product;
+}
+
+void TestStore::Write() const { WriteFile(_file, ToJson(_ledger)); }
+
+}  // namespace varnholt

@@ -1,0 +1,42 @@
+#pragma once
+#include <filesystem>
+
+#include "base/reactive/Scheduler.h"
+#include "platform/network/PhoneNetwork.h"
+#include "platform/store/ITestCustomer.h"
+#include "platform/store/TestStoreLedger.h"
+
+namespace varnholt {
+
+// Behaves as a phone's store does, and takes no money. Its ledger lies beside the savegame, which may be lost
+// without it.
+class TestStore final : public IStore {
+ public:
+  TestStore(IDisposer& life, const std::filesystem::path& ledger, const PhoneNetwork& network,
+            Scheduler& scheduler, ITestCustomer& customer);
+
+  void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) override;
+  void InitiatePurchase(const std::string& storeId) override;
+  void ConfirmPendingPurchase(const std::string& transactionId) override;
+  void RestoreTransactions(std::function<void(bool)> done) override;
+
+ private:
+  void Answer(const StoreProduct& product, TestStoreAnswer answer);
+  void Deliver(const TestStoreTransaction& transaction);
+  void Fail(const StoreProduct& product, PurchaseFailureReason reason);
+  const StoreProduct* Find(const std::string& storeId) const;
+  bool IsOnline() const { return _network.Reachability() != NetworkReachability::NotReachable; }
+  void Write() const;
+
+  IDisposer& _life;
+  const std::filesystem::path _file;
+  const PhoneNetwork& _network;
+  Scheduler& _scheduler;
+  ITestCustomer& _customer;
+  IStoreListener* _listener = nullptr;
+  std::vector<StoreProduct> _products;
+  TestStoreLedger _ledger;
+  bool _asking = false;
+};
+
+}  // namespace varnholt

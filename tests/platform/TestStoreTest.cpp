@@ -1,0 +1,116 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/reactive/Disposer.h"
+#include "platform/store/TestStore.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+using enum PurchaseFailureReason;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+// A device on which the game starts again and again.
+class TestStoreTest : public testing::Test {
+ protected:
+  struct Game final : IStoreListener, ITestCustomer {
+    void OnInitialized() override { ready = true; }
+    void OnInitializeFailed() override { refused = true; }
+    void OnPurchaseDelivered(const StoreProduct& product) override {
+      delivered.push_back(product.TransactionId);
+    }
+    void OnPurchaseFailed(const StoreProduct&, PurchaseFailureReason reason) override {
+      failed.push_back(reason);
+    }
+    void Ask(const StoreProduct&, std::function<void(TestStoreAnswer)> reply) override { answer = reply; }
+
+    bool ready = false, refused = false;
+    std::vector<std::string> delivered;
+    std::vector<PurchaseFailureReason> failed;
+    std::function<void(TestStoreAnswer)> answer;
+  };
+
+  TestStoreTest() { Start(); }
+  void Start() {
+    _store.reset();
+    _life = std::make_unique<Disposer>();
+    _game = Game();
+    _store = std::make_unique<TestStore>(*_life, _folder / "teststore.json", _network, _scheduler, _game);
+    _store->Initialize(_game, {{"gems", ProductType::Consumable}, {"forever", ProductType::NonConsumable}});
+    Frames();
+  }
+  void Frames() {
+    for (int i = 0; i < 5; ++i) _scheduler.RunFrame(0.1);
+  }
+  void Buy(const char* what, TestStoreAnswer answer = TestStoreAnswer::Buy) {
+    _store->InitiatePurchase(what);
+    if (_game.answer) std::exchange(_game.answer, {})(answer);
+    Frames();
+  }
+
+  const TestFolder _folder;
+  Hardware _hardware{{_folder, {}, true, 7, true}};
+  const PlatformSettings _settings;
+  PhoneNetwork _network{_hardware, _settings};
+  Scheduler _scheduler;
+  std::unique_ptr<Disposer> _life;
+  Game _game;
+  std::unique_ptr<TestStore> _store;
+};
+
+TEST_F(TestStoreTest, DeliversUntilItIsConfirmed) {
+  Buy("gems");
+  const std::vector<std::string> bought = _game.delivered;
+  ASSERT_EQ(bought.size(), 1u);
+  Buy("gems");
+  EXPECT_THAT(_game.failed, ElementsAre(ExistingPurchasePending));
+  for (int start = 0; start < 2; ++start) {
+    Start();
+    EXPECT_EQ(_game.delivered, bought);
+  }
+  _store->ConfirmPendingPurchase(bought[0]);
+  Start();
+  EXPECT_THAT(_game.delivered, IsEmpty());
+  Buy("gems");
+  EXPECT_NE(_game.delivered, bought) << "another purchase, another transaction";
+}
+
+TEST_F(TestStoreTest, WhatIsBoughtForGoodCanBeRestoredAndNotBoughtAgain) {
+  Buy("forever");
+  const std::vector<std::string> bought = _game.delivered;
+  _store->ConfirmPendingPurchase(bought.at(0));
+  Buy("forever");
+  EXPECT_THAT(_game.failed, ElementsAre(DuplicateTransaction));
+  Start();
+  std::vector<bool> restored;
+  const auto restore = [&] {
+    _store->RestoreTransactions([&](bool could) { restored.push_back(could); });
+    Frames();
+  };
+  restore();
+  EXPECT_EQ(_game.delivered, bought);
+  _network.Switch(false);
+  restore();
+  EXPECT_THAT(restored, ElementsAre(true, false));
+}
+
+TEST_F(TestStoreTest, ARefusalCostsNothing) {
+  Buy("gems", TestStoreAnswer::Cancel);
+  Buy("gems", TestStoreAnswer::Decline);
+  Buy("unknown");
+  _network.Switch(false);
+  Buy("gems");
+  EXPECT_THAT(_game.failed,
+              ElementsAre(UserCancelled, PaymentDeclined, ProductUnavailable, PurchasingUnavailable));
+  Start();
+  EXPECT_TRUE(_game.refused);
+  EXPECT_FALSE(_game.ready);
+  _network.Switch(true);
+  Start();
+  EXPECT_THAT(_game.delivered, IsEmpty());
+}
+
+}  // namespace
+}  // namespace varnholt
