@@ -11,10 +11,6 @@ IBattleFormation& BattleShipSelectionModel::Formation() const {
   return _around.Saga;
 }
 
-std::int32_t BattleShipSelectionModel::MaxPlayerShips() const {
-  return _around.Battles.GetMaxPlayerShipAmount(_around.Level.SelectedLevel().Value());
-}
-
 // Who was sold or has sunk since the last time stays away.
 void BattleShipSelectionModel::Initialize() {
   const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
@@ -29,7 +25,7 @@ void BattleShipSelectionModel::Initialize() {
   for (const std::string& ship : formation)
     if (++slot <= kSlots && !ship.empty()) Place(ship, slot);
   bool someoneLeft = false;
-  for (slot = MaxPlayerShips() + 1; slot <= kSlots; ++slot) {
+  for (slot = _around.Battle.MaxPlayerShips() + 1; slot <= kSlots; ++slot) {
     if (In(slot).empty()) continue;
     Free(slot);
     someoneLeft = true;
@@ -41,7 +37,7 @@ void BattleShipSelectionModel::Selected(const std::string& shipId) {
   const std::int32_t slot = SlotOf(shipId);
   if (slot > 0) {
     Free(slot);
-  } else if (FirstEmptySlot() > 0 && _selectedShips.Count() < MaxPlayerShips()) {
+  } else if (FirstEmptySlot() > 0 && _selectedShips.Count() < _around.Battle.MaxPlayerShips()) {
     const std::int32_t wanted = _selectedSlot.Value();
     const std::string* const there = _shipsSlots.Find(wanted);
     Place(shipId, there && there->empty() ? wanted : FirstEmptySlot());

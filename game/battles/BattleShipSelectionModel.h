@@ -1,6 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveDictionary.h"
-#include "game/battles/BattleShipCombatantsPool.h"
+#include "game/battles/BattleModel.h"
 #include "game/messages/TextBannerService.h"
 #include "game/texts/LocalizationKeys.h"
 
@@ -13,8 +13,7 @@ class BattleShipSelectionModel final : public IInitializable {
   static constexpr std::int32_t kSlots = 5;
   struct Surroundings {
     BattleShipCombatantsPool& Combatants;
-    const IBattleProvider& Battles;
-    const BattleLevelSelectionModel& Level;
+    const BattleModel& Battle;
     const IBattleModeSelectionModel& Mode;
     SagaBattlesPersistence& Saga;
     AdventureBattlePersistence& Adventure;
@@ -37,7 +36,6 @@ class BattleShipSelectionModel final : public IInitializable {
 
  private:
   IBattleFormation& Formation() const;
-  std::int32_t MaxPlayerShips() const;
   const std::string& In(std::int32_t slot) const { return *_shipsSlots.Find(slot); }
   std::int32_t SlotOf(const std::string& shipId) const;  // 0: none
   std::int32_t FirstEmptySlot() const { return SlotOf({}); }

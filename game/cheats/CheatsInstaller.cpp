@@ -1,6 +1,7 @@
 #include "game/cheats/CheatsInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/cheats/AdventureCollectibleCheatsContainer.h"
 #include "game/cheats/BoostCheatsContainer.h"
 #include "game/cheats/CaptainsCheatContainer.h"
 #include "game/cheats/CheatSavegamesController.h"
@@ -10,6 +11,7 @@
 #include "game/cheats/IdleCashCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
 #include "game/cheats/SavegamesCheatContainer.h"
+#include "game/cheats/ShipBattleCheatsContainer.h"
 #include "game/cheats/ShipBlueprintCheatsContainer.h"
 #include "game/cheats/ShipPartsCheatContainer.h"
 #include "game/cheats/TimeCheatsContainer.h"
@@ -47,6 +49,8 @@ void InstallCheats(Context& game) {
   BindCheats<ShipPartsCheatContainer>(game);
   BindCheats<ShipBlueprintCheatsContainer>(game);
   BindCheats<CaptainsCheatContainer>(game);
+  BindCheats<ShipBattleCheatsContainer>(game);
+  BindCheats<AdventureCollectibleCheatsContainer>(game);
 }
 
 }  // namespace varnholt

@@ -6,7 +6,9 @@
 #include "base/reactive/Disposer.h"
 #include "engine/storage/Assets.h"
 #include "game/balance/ImportEntityProvider.h"
+#include "game/balance/SagaBattlesData.h"
 #include "game/combat/BattleAbilityModel.h"
+#include "game/combat/BattleGenerator.h"
 #include "game/combat/Fight.h"
 #include "game/fleet/ShipsData.h"
 
@@ -17,6 +19,7 @@ const Assets kAssets;
 const ImportEntityProvider kTables(kAssets.Folder("tables"));
 const ShipsData kShips(kTables);
 const CaptainsData kCaptains(kTables);
+const SagaBattlesData kSaga(kTables);
 
 // A fight without a game around it.
 struct Waters {
@@ -49,7 +52,8 @@ void Muster(Waters& waters, const std::string& ships, bool raiders) {
   }
 }
 
-// Twelve fights that were worked out by another program: who won, when, and what was left.
+// Twelve fights that were worked out by another program: whom a level brings, who won, when, and what was
+// left.
 TEST(FightTest, EndsAsItWasWorkedOut) {
   std::ifstream file(kAssets.Folder("views") / "../../tests/game/combat/fights.csv");
   std::string line;
@@ -60,6 +64,12 @@ TEST(FightTest, EndsAsItWasWorkedOut) {
     std::istringstream row(line);
     for (std::string cell; std::getline(row, cell, ',');) cells.push_back(cell);
     SCOPED_TRACE("saga level " + cells.at(0));
+
+    std::string enemies;
+    for (const EnemyShip& ship :
+         BattleGenerator(kShips).GenerateEnemyShips(kSaga.GetBattleGenerationSettings(std::stoi(cells[0]))))
+      enemies += fmt::format("{}{}:{}", enemies.empty() ? "" : " ", ship.shipType, ship.shipLevel);
+    EXPECT_EQ(enemies, cells[2]);
 
     Waters waters;
     Muster(waters, cells[1], false);
@@ -81,28 +91,30 @@ TEST(FightTest, EndsAsItWasWorkedOut) {
   EXPECT_EQ(fights, 12);
 }
 
-// All captains who fight press their buttons one after the other.
-std::string FightAt(int framesPerSecond) {
+// Captains act one after the other, some in the very moment in which others fire. All that a ship suffers is
+// written down.
+std::vector<double> FightAt(int framesPerSecond) {
   Waters waters;
   for (std::int32_t slot = 1; const std::int32_t captain : {3, 7, 9, 12, 13}) {
     waters.Own(slot, 4 + slot, 30, captain);
     waters.Raider(slot, 8 - slot, 34);
     ++slot;
   }
+  std::vector<double> log;
+  for (const BattleFleet* fleet : {&waters.fight.Player(), &waters.fight.Enemy()})
+    for (const auto& ship : fleet->Ships())
+      ship->Health().Subscribe(waters.life, [&log](double health) { log.push_back(health); });
   waters.fight.Start();
   waters.Play(2, framesPerSecond);
   for (const auto& ship : waters.fight.Player().Ships()) {
     ship->TriggerAbility();
     waters.Play(1. / 3, framesPerSecond);
   }
-  std::string result;
   while (!waters.fight.IsOver()) waters.Play(1. / 15, framesPerSecond);
-  for (const BattleFleet* fleet : {&waters.fight.Player(), &waters.fight.Enemy()})
-    for (const auto& ship : fleet->Ships()) result += fmt::format(" {}", ship->Health().Value());
-  return result;
+  return log;
 }
 
-TEST(FightTest, EndsTheSameAtEveryFrameRate) {
+TEST(FightTest, GoesTheSameWayAtEveryFrameRate) {
   EXPECT_EQ(FightAt(30), FightAt(60));
   EXPECT_EQ(FightAt(15), FightAt(60));
 }
