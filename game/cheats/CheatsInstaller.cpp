@@ -8,8 +8,11 @@
 #include "game/cheats/ConsoleController.h"
 #include "game/cheats/CurrenciesCheatsContainer.h"
 #include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
+#include "game/cheats/DailyRewardsCheatsContainer.h"
 #include "game/cheats/IdleCashCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
+#include "game/cheats/PanelsCheatsContainer.h"
+#include "game/cheats/QuickCheatsContainer.h"
 #include "game/cheats/SavegamesCheatContainer.h"
 #include "game/cheats/ShipBattleCheatsContainer.h"
 #include "game/cheats/ShipBlueprintCheatsContainer.h"
@@ -51,6 +54,9 @@ void InstallCheats(Context& game) {
   BindCheats<CaptainsCheatContainer>(game);
   BindCheats<ShipBattleCheatsContainer>(game);
   BindCheats<AdventureCollectibleCheatsContainer>(game);
+  BindCheats<DailyRewardsCheatsContainer>(game);
+  BindCheats<QuickCheatsContainer>(game);
+  BindCheats<PanelsCheatsContainer>(game);
 }
 
 }  // namespace varnholt

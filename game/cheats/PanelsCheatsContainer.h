@@ -1,0 +1,18 @@
+#pragma once
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/panels/PanelRequests.h"
+
+namespace varnholt {
+
+// A key for every panel, in the order of the alphabet. Those that need an occasion show little without it.
+class PanelsCheatsContainer final : public AbstractCheatContainer {
+ public:
+  PanelsCheatsContainer(IDisposer& life, CheatConsole& console, const OpenPanelService& panels)
+      : AbstractCheatContainer(life, console) {
+    Category("Panels");
+    for (const auto& [view, controller] : panels.All())
+      Key(view.c_str(), [&open = controller] { open.OnNext(); });
+  }
+};
+
+}  // namespace varnholt
