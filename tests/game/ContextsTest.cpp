@@ -22,7 +22,8 @@ TEST(Contexts, FulfilEveryWish) {
   EXPECT_THAT(AllSubContextChecks(), testing::Not(testing::IsEmpty()));
   for (const auto check : AllSubContextChecks()) EXPECT_THAT(check(game), testing::ElementsAre());
   for (Context* context : {&root, &savegame, &game})
-    EXPECT_THAT(context->Forgotten(), testing::ElementsAre());
+    EXPECT_THAT(context->Forgotten(), testing::ElementsAre())
+        << "they hear nothing until somebody uses them: AtOnce?";
 }
 
 }  // namespace
