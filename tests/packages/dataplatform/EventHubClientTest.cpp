@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "packages/dataplatform/sending/EventHubClient.h"
 #include "base/reactive/Disposer.h"
+#include "packages/dataplatform/sending/EventHubClient.h"
 #include "packages/dataplatform/sending/EventHubsException.h"
 #include "tests/support/TestServer.h"
 
