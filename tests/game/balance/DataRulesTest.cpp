@@ -18,6 +18,7 @@
 #include "game/balance/ShipPartsChestIdentifierEntity.h"
 #include "game/balance/ShipPartsChestLootTableEntity.h"
 #include "game/balance/ShipTypesEntity.h"
+#include "game/captains/CaptainAbilityType.h"
 #include "tests/game/balance/Rules.h"
 
 namespace varnholt {
@@ -228,6 +229,17 @@ const Rule kRules[] = {
      [] {
        return All(Rows<CaptainsEntity>(), [](const auto& c) {
          return !IsMapAbility(c.AbilityType) || Ability(c.CaptainId, false) >= 1;
+       });
+     }},
+    // More damage is counted in shots and spoken of in hundredths: no number would be right for both.
+    {"what lasts has an end, curses are negative, nobody is beyond harm, and nobody changes damage",
+     [] {
+       return All(Rows<CaptainsEntity>(), [](const auto& c) {
+         const auto ability = static_cast<CaptainAbilityType>(c.AbilityType);
+         const double most = Ability(c.CaptainId, true);
+         const std::int32_t kind = c.AbilityType / 1000;
+         return IsDurationBased(ability) == (c.Duration > 0) && (kind == 6) == (most < 0) &&
+                (kind != 4 || most < 1) && kind != 3 && kind != 5;
        });
      }},
     {"the draw finds somebody, also while two of the captains can't be drawn",
