@@ -29,6 +29,7 @@
 #include "game/news/NewsInstaller.h"
 #include "game/opinion/OpinionInstaller.h"
 #include "game/panels/PanelsInstaller.h"
+#include "game/privacy/PrivacyInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/settings/LanguageMemory.h"
@@ -78,6 +79,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
   InstallAnalytics(root);
+  InstallPrivacy(root);
   InstallConsole(root);
 }
 

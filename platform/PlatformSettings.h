@@ -1,6 +1,7 @@
 #pragma once
 #include <filesystem>
 
+#include "packages/dataprivacy/DataPrivacyConfig.h"
 #include "platform/network/NetworkSettings.h"
 
 namespace varnholt {
@@ -9,7 +10,11 @@ namespace varnholt {
 // What it doesn't name keeps the value written here. Each stand-in has its own section, in its own folder.
 struct PlatformSettings {
   NetworkSettings Network;
-  void Tell(Fields& f) { f("Network", Network); }
+  DataPrivacyConfig Privacy;
+  void Tell(Fields& f) {
+    f("Network", Network);
+    f("Privacy", Privacy);
+  }
 
   // Throws, naming the file and the member that is wrong.
   static PlatformSettings Read(const std::filesystem::path& file);

@@ -28,6 +28,7 @@ std::string VerticalOffset(std::string_view text, float offset);
 // braces.
 std::optional<std::string> ParseGuid(std::string_view input);
 bool IsUrl(std::string_view url);  // a whole one, with its scheme
+inline bool IsBlank(std::string_view text) { return text.find_first_not_of(" \t\r\n") == text.npos; }
 
 // The first letter alone changes, also where it has an accent.
 std::string FirstCharToLower(std::string text);

@@ -1,5 +1,6 @@
 #include "packages/savegameframework/SavegameDto.h"
 
+#include "base/text/StringExtensions.h"
 #include "packages/savegameframework/GzipCompression.h"
 
 namespace varnholt {
@@ -27,7 +28,7 @@ struct Packed {
 SavegameJsonObject Unpack(SavegameJsonObject stored) {
   try {
     const auto packed = FromJson<Packed>(stored.JsonString);
-    if (packed.Data.find_first_not_of(" \t\r\n") == std::string::npos) return stored;
+    if (IsBlank(packed.Data)) return stored;
     return {packed.Version, GzipCompression::Decompress(packed.Data)};
   } catch (const std::exception&) {
     return stored;

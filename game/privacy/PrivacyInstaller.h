@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallPrivacy(Context& root);
+
+}  // namespace varnholt
