@@ -4,6 +4,8 @@
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/NativeInAppReviewDummy.h"
+#include "platform/tracking/MobileAdIdService.h"
+#include "platform/tracking/RequestTrackingService.h"
 
 namespace varnholt {
 
@@ -12,6 +14,8 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<PhoneNetwork>(hardware);
   root.Single<NativeInAppReviewDummy>();
   root.Single<DummyPushNotificationConnection>();
+  root.Single<RequestTrackingService>();
+  root.Single<MobileAdIdService>();
 }
 
 }  // namespace varnholt

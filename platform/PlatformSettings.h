@@ -3,6 +3,7 @@
 
 #include "packages/dataprivacy/DataPrivacyConfig.h"
 #include "platform/network/NetworkSettings.h"
+#include "platform/tracking/TrackingSettings.h"
 
 namespace varnholt {
 
@@ -11,9 +12,11 @@ namespace varnholt {
 struct PlatformSettings {
   NetworkSettings Network;
   DataPrivacyConfig Privacy;
+  TrackingSettings Tracking;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Privacy", Privacy);
+    f("Tracking", Tracking);
   }
 
   // Throws, naming the file and the member that is wrong.

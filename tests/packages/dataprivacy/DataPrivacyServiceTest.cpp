@@ -3,22 +3,13 @@
 
 #include "base/reactive/Disposer.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
+#include "tests/support/EventSdk.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
 
 using testing::ElementsAre;
-
-// Remembers how each event reached it.
-struct Sdk final : IDataPlatformSdk {
-  void PublishImmediately(const IDataPlatformPayload& payload, bool excludeMetadata) override {
-    events.push_back((excludeMetadata ? "bare: " : "now: ") + payload.Json().Text);
-  }
-  void Publish(const IDataPlatformPayload& payload) override { events.push_back(payload.Json().Text); }
-  void Publish(const std::string&, const JsonText&) override {}
-  std::vector<std::string> events;
-};
 
 struct LogLines final : ILogger {
   void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
@@ -30,7 +21,7 @@ struct Start {
   explicit Start(PreferenceStore& preferences, const DataPrivacyConfig& config = {})
       : storage(preferences, log), bus(sdk, config), service(storage, bus, config) {}
   LogLines log;
-  Sdk sdk;
+  EventSdk sdk;
   DataPrivacyStorage storage;
   CachedDataPrivacyAnalyticsEventBus bus;
   DataPrivacyService service;
