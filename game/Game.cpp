@@ -5,6 +5,7 @@
 #include "base/json/JsonPath.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "game/RulesInstaller.h"
+#include "game/accounts/AccountsInstaller.h"
 #include "game/analytics/AnalyticsInstaller.h"
 #include "game/analytics/Diary.h"
 #include "game/balance/BalanceInstaller.h"
@@ -78,6 +79,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   else
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
+  InstallAccounts(root);
   InstallAnalytics(root);
   InstallPrivacy(root);
   InstallConsole(root);

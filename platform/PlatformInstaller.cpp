@@ -1,6 +1,7 @@
 #include "platform/PlatformInstaller.h"
 
 #include "base/container/Context.h"
+#include "platform/backend/Backend.h"
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/NativeInAppReviewDummy.h"
@@ -12,6 +13,9 @@ namespace varnholt {
 void InstallPlatform(Context& root, Hardware& hardware) {
   root.Adopt(std::make_shared<PlatformSettings>(PlatformSettings::Read(hardware.data / "platform.json")));
   root.Single<PhoneNetwork>(hardware);
+  root.From([](const PlatformSettings& settings) {
+    return std::make_unique<Backend>(Backend{settings.Backend.Address, settings.Backend.ApiKey});
+  });
   root.Single<NativeInAppReviewDummy>();
   root.Single<DummyPushNotificationConnection>();
   root.Single<RequestTrackingService>();

@@ -2,6 +2,7 @@
 #include <filesystem>
 
 #include "packages/dataprivacy/DataPrivacyConfig.h"
+#include "platform/backend/BackendSettings.h"
 #include "platform/network/NetworkSettings.h"
 #include "platform/tracking/TrackingSettings.h"
 
@@ -11,10 +12,12 @@ namespace varnholt {
 // What it doesn't name keeps the value written here. Each stand-in has its own section, in its own folder.
 struct PlatformSettings {
   NetworkSettings Network;
+  BackendSettings Backend;
   DataPrivacyConfig Privacy;
   TrackingSettings Tracking;
   void Tell(Fields& f) {
     f("Network", Network);
+    f("Backend", Backend);
     f("Privacy", Privacy);
     f("Tracking", Tracking);
   }
