@@ -11,6 +11,8 @@ namespace {
 
 constexpr std::pair<std::string_view, PackageVersion> kPackages[] = {
     {"com.zudirezavod.optional", {1, 0, 0}},
+    {"com.zudirezavod.palomir", {2, 0, 0}},
+    {"com.zudirezavod.palomir.dataevents", {1, 0, 0}},
     {"com.zudirezavod.promises", {1, 0, 0}},
     {"com.zudirezavod.savegameframework", {1, 1, 0}},
 };

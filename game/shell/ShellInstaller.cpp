@@ -19,7 +19,6 @@
 #include "game/shell/ScreenTransitionService.h"
 #include "game/shell/TimeService.h"
 #include "game/shell/UserInfoService.h"
-#include "packages/palomir/RememberedInstallation.h"
 #include "platform/network/PhoneNetwork.h"
 
 namespace varnholt {
@@ -55,7 +54,6 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Single<BuildKind>();
   root.Single<BuildInfoProvider>();
   root.Single<ClientVersionService>();
-  root.Single<RememberedInstallation>();
   root.Single<UserInfoService>();
   root.Single<NativeDeviceId>();
 

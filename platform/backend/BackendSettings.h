@@ -1,5 +1,5 @@
 #pragma once
-#include "base/records/Fields.h"
+#include "packages/palomir/PalomirConfig.h"
 
 namespace varnholt {
 
@@ -7,9 +7,11 @@ namespace varnholt {
 struct BackendSettings {
   std::string Address;  // such as https://harbour.example.org; without one the game brings its own server
   std::string ApiKey = "varnholt";  // tells them that it is this game that asks; it opens nobody's island
+  RemoteAccessConfig RemoteAccess;
   void Tell(Fields& f) {
     f("Address", Address);
     f("ApiKey", ApiKey);
+    f("RemoteAccess", RemoteAccess);
   }
 };
 

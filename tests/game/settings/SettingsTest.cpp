@@ -8,7 +8,7 @@
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
 #include "game/shell/UserInfoService.h"
-#include "packages/palomir/RememberedInstallation.h"
+#include "tests/support/Account.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
@@ -34,7 +34,7 @@ class SettingsTest : public PanelsOnScreen {
     _game.Instance(_build);
     _game.Single<ClientVersionService>();
     _game.Single<PlayerPrefsService>().As<IPlayerPrefs>();
-    _game.Single<RememberedInstallation>();
+    _game.Single<Account>();
     _game.Single<UserInfoService>();
     _game.Single<SettingsNotification>();
     InstallSettings(_game);

@@ -1,0 +1,33 @@
+#pragma once
+#include <string>
+
+#include "base/reactive/ReactiveProperty.h"
+#include "packages/palomir/AuthenticationProvider.h"
+#include "packages/promises/IPromise.h"
+
+namespace varnholt {
+
+class IAuthenticationService {
+ public:
+  virtual ~IAuthenticationService() = default;
+  virtual const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const = 0;
+  virtual const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const = 0;  // empty: signed out
+};
+
+// Whether the player has signed in to the device's game service, and under which name.
+class IDevicePlatformAuthService : public IAuthenticationService {
+ public:
+  virtual AuthenticationProvider AuthProvider() const = 0;
+  // Earlier names of the same player, where a platform has had such.
+  virtual bool HasLegacyMode() const = 0;
+  virtual AuthenticationProvider LegacyAuthProvider() const = 0;
+  virtual std::string LegacyAuthId() const = 0;
+
+  // Silently it uses the name that was chosen before; otherwise the player may be asked.
+  virtual IPromise<> Authenticate(bool silent) = 0;
+  virtual void Logout() = 0;
+  virtual bool GetHasUserOptedOut() const = 0;
+  virtual void AutoAuthenticate() = 0;
+};
+
+}  // namespace varnholt

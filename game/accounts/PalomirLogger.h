@@ -1,0 +1,21 @@
+#pragma once
+#include "base/container/Serves.h"
+#include "base/logging/IMVPLogger.h"
+#include "packages/palomir/IPalomirLogger.h"
+
+namespace varnholt {
+
+// Of all that is said with the game's servers, the game's log keeps the errors.
+class PalomirLogger final : public IPalomirLogger {
+ public:
+  using Interfaces = Serves<IPalomirLogger>;
+  explicit PalomirLogger(IMVPLogger& log) : _log(log) {}
+  void Log(LogLevel level, const std::string& message, const Exception& error) override {
+    if (level == LogLevel::Error) _log.Log(level, "[Palomir] " + message, error);
+  }
+
+ private:
+  IMVPLogger& _log;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,32 @@
+#pragma once
+#include "packages/palomir/AuthenticationProvider.h"
+#include "packages/palomir/PalomirCallExecutor.h"
+#include "packages/palomir/PalomirPayloads.h"
+#include "packages/remoteaccess/ServerCallQueue.h"
+
+namespace varnholt {
+
+// The questions that the server of the accounts answers. Each is asked until an answer comes, whatever it is.
+class PalomirConnection {
+ public:
+  template <class T>
+  using Call = IServerCall<std::shared_ptr<const RequestResult<T>>>;
+  PalomirConnection(const PalomirConfig& config, const PalomirCallExecutorFactory& executors,
+                    ServerCallQueue& queue)
+      : _config(config), _executors(executors), _queue(queue) {}
+
+  Call<InstallationResponsePayload> Install(const InstallationRequestPayload& installation);
+  Call<EmptyPayload> RegisterAuthenticationProvider(const std::string& nubeloId, AuthenticationProvider provider,
+                                                    const std::string& accountId);
+  Call<EmptyPayload> TrackAccountSwitch(const std::string& fromNubeloId, const std::string& toNubeloId);
+
+ private:
+  template <class T>
+  Call<T> Post(std::string endpoint, std::string json);
+
+  const PalomirConfig& _config;
+  const PalomirCallExecutorFactory& _executors;
+  ServerCallQueue& _queue;
+};
+
+}  // namespace varnholt
