@@ -120,6 +120,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallBattleMap(game);
   InstallLogbook(game);
   InstallSettings(game);
+  InstallPrivacyViews(game);
 
   InstallCheats(game);
 }
@@ -136,7 +137,6 @@ Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas
   InstallRoot(_root, engine, hardware, assets, _views, _texts);
   _root.Start();
   TickWith(engine.dispatcher, _root);
-  Scenes().InitializeGame();
 }
 
 Game::~Game() {

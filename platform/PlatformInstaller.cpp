@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "platform/backend/Backend.h"
+#include "platform/consent/TestConsentPlatform.h"
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/NativeInAppReviewDummy.h"
@@ -18,6 +19,7 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   });
   root.Single<NativeInAppReviewDummy>();
   root.Single<DummyPushNotificationConnection>();
+  root.Single<TestConsentPlatform>();
   root.Single<RequestTrackingService>();
   root.Single<MobileAdIdService>();
 }

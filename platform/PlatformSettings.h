@@ -3,6 +3,7 @@
 
 #include "packages/dataprivacy/DataPrivacyConfig.h"
 #include "platform/backend/BackendSettings.h"
+#include "platform/consent/ConsentSettings.h"
 #include "platform/network/NetworkSettings.h"
 #include "platform/tracking/TrackingSettings.h"
 
@@ -14,11 +15,13 @@ struct PlatformSettings {
   NetworkSettings Network;
   BackendSettings Backend;
   DataPrivacyConfig Privacy;
+  ConsentSettings Consent;
   TrackingSettings Tracking;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Backend", Backend);
     f("Privacy", Privacy);
+    f("Consent", Consent);
     f("Tracking", Tracking);
   }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveProperty.h"
+#include "base/reactive/Subject.h"
 #include "engine/input/Touchable.h"
 #include "engine/ui/Toolkit.h"
 
@@ -14,12 +15,14 @@ class Slider final : public Touchable {
 
   const IReadOnlyReactiveProperty<float>& Value() const { return _value; }  // 0 to 1
   void SetValue(float value);
+  const Observable<Unit>& OnPointerUpAsObservable() const { return _released; }
 
   void OnAdded() override;  // the node has its children by then
   bool TakesDrags() const override { return true; }
   bool MovesAlong(Vec2 dragged) const override;
   void OnPointerDown() override { FollowFinger(); }
   void OnDrag(Vec2) override { FollowFinger(); }
+  void OnPointerUp() override { _released.OnNext(); }
 
  private:
   void FollowFinger();
@@ -29,6 +32,7 @@ class Slider final : public Touchable {
   ProgressBar* _course = nullptr;
   Node* _handle = nullptr;
   ReactiveProperty<float> _value;
+  Subject<Unit> _released;
 };
 
 }  // namespace varnholt

@@ -9,6 +9,7 @@
 #include "game/cheats/CurrenciesCheatsContainer.h"
 #include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
 #include "game/cheats/DailyRewardsCheatsContainer.h"
+#include "game/cheats/DataPrivacyCheatsContainer.h"
 #include "game/cheats/IdleCashCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
 #include "game/cheats/PanelsCheatsContainer.h"
@@ -57,6 +58,7 @@ void InstallCheats(Context& game) {
   BindCheats<DailyRewardsCheatsContainer>(game);
   BindCheats<QuickCheatsContainer>(game);
   BindCheats<PanelsCheatsContainer>(game);
+  BindCheats<DataPrivacyCheatsContainer>(game);
 }
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 #include "engine/storage/AddressOpener.h"
 #include "game/opinion/RateUsPanelView.h"
 #include "game/panels/PanelController.h"
-#include "game/settings/WebLinks.h"
+#include "game/shell/WebLinks.h"
 
 namespace varnholt {
 

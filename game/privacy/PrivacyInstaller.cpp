@@ -1,7 +1,12 @@
 #include "game/privacy/PrivacyInstaller.h"
 
 #include "base/container/Context.h"
-#include "packages/dataprivacy/DataPrivacyService.h"
+#include "game/privacy/AccountDeletionController.h"
+#include "game/privacy/ConsentBanner.h"
+#include "game/privacy/DataPrivacyCachedEventSender.h"
+#include "game/privacy/DataPrivacyPromptModel.h"
+#include "game/privacy/DataPrivacySettingsModel.h"
+#include "game/shell/NativeDeviceId.h"
 #include "platform/PlatformSettings.h"
 
 namespace varnholt {
@@ -11,6 +16,24 @@ void InstallPrivacy(Context& root) {
   root.Single<DataPrivacyStorage>();
   root.Single<CachedDataPrivacyAnalyticsEventBus>();
   root.Single<DataPrivacyService>();
+  root.Single<DataPrivacyCachedEventSender>();
+  root.From([](NativeDeviceId& device, IDataPlatformSdk& events) {
+    return std::make_unique<ClientAbTestingService>(device.GetNativeId(), events);
+  });
+
+  root.Single<DataPrivacyAgeGatePromptView>();
+  root.Single<DataPrivacyAgeGatePromptController>();
+  root.Single<ConsentBannerView>();
+  root.Single<ConsentServicesView>();
+  root.Single<ConsentBanner>();
+  root.Single<DataPrivacyProcessor>();
+  root.Single<DataPrivacyPromptModel>();
+  root.Single<DataPrivacySettingsModel>();
+}
+
+void InstallPrivacyViews(Context& game) {
+  game.Single<AccountDeletionView>();
+  game.Single<AccountDeletionController>();
 }
 
 }  // namespace varnholt

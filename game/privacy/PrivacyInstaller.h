@@ -5,5 +5,6 @@ namespace varnholt {
 class Context;
 
 void InstallPrivacy(Context& root);
+void InstallPrivacyViews(Context& game);
 
 }  // namespace varnholt

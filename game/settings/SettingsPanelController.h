@@ -2,13 +2,15 @@
 #include "base/logging/LogCalls.h"
 #include "engine/storage/AddressOpener.h"
 #include "game/panels/PanelController.h"
+#include "game/privacy/AccountDeletionView.h"
+#include "game/privacy/IDataPrivacySettingsModel.h"
 #include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
-#include "game/settings/WebLinks.h"
 #include "game/shell/AppStoreHelper.h"
 #include "game/shell/IAudioService.h"
 #include "game/shell/IUserInfoService.h"
+#include "game/shell/WebLinks.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -20,7 +22,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
                           const PanelFramework& framework, IAudioService& audio,
                           const LocalizationKeys& texts, AddressOpener& addresses,
                           const IUserInfoService& user, const BuildKind& build,
-                          const SettingsNotification& notification)
+                          const SettingsNotification& notification, IDataPrivacySettingsModel& dataPrivacy)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _audio(audio),
@@ -28,7 +30,8 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
         _addresses(addresses),
         _user(user),
         _build(build),
-        _notification(notification) {}
+        _notification(notification),
+        _dataPrivacy(dataPrivacy) {}
 
  private:
   void InitializeView() override {
@@ -50,6 +53,10 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       Close();
       AppStoreHelper::OpenPlatformStore(_build, _addresses);
     });
+    View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] { _dataPrivacy.Open(); });
+    View().SetAccountDeletion(_dataPrivacy.IsAccountDeletionEnabled());
+    View().AccountDeletion().OnClickAsObservable().Subscribe(
+        _life, [this] { _openPanels.OpenPanel<AccountDeletionView>(); });
     _notification.CloudSave().Subscribe(_life,
                                         [this](bool waits) { View().SetCloudSaveNotification(waits); });
     _texts.Language().Subscribe(_life, [this] {
@@ -81,6 +88,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
   const IUserInfoService& _user;
   const BuildKind& _build;
   const SettingsNotification& _notification;
+  IDataPrivacySettingsModel& _dataPrivacy;
 };
 
 }  // namespace varnholt

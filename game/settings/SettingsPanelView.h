@@ -23,6 +23,9 @@ class SettingsPanelView final : public PanelView {
   void SetMusic(bool on, const std::string& text) { Show("MusicToggle", on, text); }
   void SetSound(bool on, const std::string& text) { Show("SoundToggle", on, text); }
   const IReadOnlyButton& RateUs() const { return Part<ReactiveButton>("RateUsButton"); }
+  const IReadOnlyButton& DataPrivacy() const { return Part<ReactiveButton>("DataPrivacyButton"); }
+  const IReadOnlyButton& AccountDeletion() const { return Part<ReactiveButton>("AccountDeletionButton"); }
+  void SetAccountDeletion(bool enabled) { Part("AccountDeletionButton").SetVisible(enabled); }
   void SetCloudSaveNotification(bool visible) {
     Part("CloudSaveNotification").SetVisible(visible);
     Part<Text>("CloudSaveNotification/Text").SetText("!");

@@ -23,10 +23,6 @@ Context& SceneManagementService::Savegame() const {
   return *_savegame;
 }
 
-void SceneManagementService::InitializeGame() {
-  _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); });
-}
-
 void SceneManagementService::ReloadSavegame() {
   _isReplaced = true;
   if (!_canBePlayed.Value()) return;

@@ -21,7 +21,8 @@ class SceneManagementService final {
                          SavegameStore& store, SessionService& sessions, LoadingScreen& loadingScreen,
                          IMVPLogger& log);
 
-  void InitializeGame();
+  void InitializeGame() { _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); }); }
+  void LoadSavegame();  // now; the screen is covered already
   // Begins anew with the savegame that is on the disk, as soon as it can. Returns at once.
   void ReloadSavegame();
   void EndSavegame();
@@ -30,7 +31,6 @@ class SceneManagementService final {
   Context& Savegame() const;  // throws while none can be played
 
  private:
-  void LoadSavegame();
   void LoadGame();
   void TryAnother();
   void Stop(const ReadingError& error);

@@ -11,11 +11,11 @@ struct DataPrivacyConfig {
   std::string AndroidRulesetID = "varnholt-android", IOSRulesetID = "varnholt-ios";
 
   // By these it knows who wants data. Each asks IDataPrivacyService with its own.
-  std::string AdMediation = "ad-mediation";
-  std::string Attribution = "attribution";
-  std::string SocialSdk = "social";
-  std::string CrashReporting = "crash-reporting";
-  std::string AdditionalSdk = "measurement";
+  std::string AdMediation = "AdMediation";
+  std::string Attribution = "Attribution";
+  std::string SocialSdk = "SocialSdk";
+  std::string CrashReporting = "CrashReporting";
+  std::string AdditionalSdk;  // there is no fifth yet
 
   bool DefaultConsentStatus = false;     // silence is no consent
   bool CacheAnalyticsEventsOnly = true;  // until the player has an account

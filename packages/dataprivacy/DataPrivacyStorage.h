@@ -9,7 +9,7 @@
 namespace varnholt {
 
 struct DataPrivacyKeys {
-  static constexpr const char *Version = "ZudireZavod.DataPrivacy.Version",
+  static constexpr const char *KeyRoot = "ZudireZavod.DataPrivacy.",
                               *DefaultConsentStatus = "ZudireZavod.DataPrivacy.DefaultConsentStatus",
                               *Regulation = "ZudireZavod.DataPrivacy.Regulation",
                               *Consents = "ZudireZavod.DataPrivacy.Consents",
@@ -18,10 +18,12 @@ struct DataPrivacyKeys {
                               *HasConsentLTPersonalizedContent =
                                   "ZudireZavod.DataPrivacy.HasConsentLTPersonalizedContent",
                               *PlayerAge = "ZudireZavod.DataPrivacy.PlayerAge";
-  static constexpr const char* All[] = {
-      Version,  DefaultConsentStatus,        Regulation,
-      Consents, DataSharingDisabledByRemote, HasConsentLTPersonalizedContent,
-      PlayerAge};
+  static constexpr const char* All[] = {DefaultConsentStatus,
+                                        Regulation,
+                                        Consents,
+                                        DataSharingDisabledByRemote,
+                                        HasConsentLTPersonalizedContent,
+                                        PlayerAge};
 };
 
 // What the player answered. The device keeps it, so that a new savegame doesn't change it.

@@ -1,13 +1,14 @@
 #include "engine/storage/AddressOpener.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "game/panels/PanelRequests.h"
+#include "game/privacy/IDataPrivacySettingsModel.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
-#include "game/settings/WebLinks.h"
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
 #include "game/shell/UserInfoService.h"
+#include "game/shell/WebLinks.h"
 #include "tests/support/Account.h"
 #include "tests/support/PanelsOnScreen.h"
 
@@ -24,6 +25,12 @@ struct Loudspeaker final : IAudioService {
   bool music = true, sound = true;
 };
 
+struct Privacy final : IDataPrivacySettingsModel {
+  void Open() override { ++opened; }
+  bool IsAccountDeletionEnabled() const override { return false; }
+  int opened = 0;
+};
+
 class SettingsTest : public PanelsOnScreen {
  protected:
   SettingsTest() {
@@ -37,6 +44,7 @@ class SettingsTest : public PanelsOnScreen {
     _game.Single<Account>();
     _game.Single<UserInfoService>();
     _game.Single<SettingsNotification>();
+    _game.Instance<IDataPrivacySettingsModel>(_privacy);
     InstallSettings(_game);
     Start();
     _game.Get<OpenPanelService>().OpenPanel<SettingsPanelView>();
@@ -44,6 +52,7 @@ class SettingsTest : public PanelsOnScreen {
   }
   AddressOpener _addresses{std::vector<std::string>{}};
   Loudspeaker _loudspeaker;
+  Privacy _privacy;
   BuildKind _build{false};
   PreferenceStore _preferences{"preferences.json"};  // never written
 };

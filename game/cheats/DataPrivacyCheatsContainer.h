@@ -1,0 +1,33 @@
+#pragma once
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/privacy/DataPrivacyProcessor.h"
+#include "platform/consent/TestConsentPlatform.h"
+
+namespace varnholt {
+
+// What the player's answers are, as the device keeps them, and a way to be asked anew at the next start.
+class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
+ public:
+  DataPrivacyCheatsContainer(IDisposer& life, CheatConsole& console, PreferenceStore& preferences,
+                             DataPrivacyService& service, const DataPrivacyProcessor& processor)
+      : AbstractCheatContainer(life, console) {
+    Category("DataPrivacy");
+    Value("LiveRegulation",
+          [&processor] { return EnumHelper<DataPrivacyRegulation>::NameOf(processor.GetRegulation()); });
+    for (const char* key : DataPrivacyKeys::All)
+      Value(key + std::string_view(DataPrivacyKeys::KeyRoot).size(), [&preferences, key]() -> std::string {
+        if (!preferences.Has(key)) return "N/A";
+        const std::string text = preferences.Text(key);
+        return text.empty() ? std::to_string(preferences.Int(key)) : text;
+      });
+    Switch(
+        "DisableDataSharing", [&service] { return service.DataSharingDisabledByRemote(); },
+        [&service](bool disabled) { service.SetDataSharingDisabledByRemote(disabled); });
+    Key("ClearSettings", [&preferences] {
+      for (const char* key : DataPrivacyKeys::All) preferences.Delete(key);
+      preferences.Delete(TestConsentPlatform::kAnswer);
+    });
+  }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,39 @@
+#pragma once
+#include "base/container/Lazy.h"
+#include "base/container/Serves.h"
+#include "base/reactive/Scheduler.h"
+#include "engine/storage/PreferenceStore.h"
+#include "platform/PlatformSettings.h"
+#include "platform/consent/IConsentBanner.h"
+
+namespace varnholt {
+
+// Asks as a consent platform does, under any law, and tells nobody outside. It remembers the answer by
+// itself, and asks no second time.
+class TestConsentPlatform final : public IConsentPlatform {
+ public:
+  using Interfaces = Serves<IConsentPlatform>;
+  static constexpr const char* kAnswer = "TestConsentPlatform.Answer";  // where it is remembered
+  TestConsentPlatform(IDisposer& life, const PlatformSettings& settings, PreferenceStore& preferences,
+                      Scheduler& scheduler, const Lazy<IConsentBanner>& banner)
+      : _life(life), _settings(settings), _preferences(preferences), _scheduler(scheduler), _banner(banner) {}
+
+  IPromise<bool> Initialize(const std::string& rulesetId) override;
+  bool IsInitialized() const override { return _isInitialized; }
+  IPromise<ConsentResponse> ShowFirstLayer() override;
+  ConsentVariant ActiveVariant() const override { return _settings.Consent.ActiveVariant; }
+  IPromise<std::vector<TcfPurpose>> GetTcfData() override;
+
+ private:
+  std::vector<ServiceConsent> Services() const;
+  void Remember(const ConsentResponse& response);
+
+  IDisposer& _life;
+  const PlatformSettings& _settings;
+  PreferenceStore& _preferences;
+  Scheduler& _scheduler;
+  const Lazy<IConsentBanner> _banner;
+  bool _isInitialized = false;
+};
+
+}  // namespace varnholt
