@@ -21,7 +21,7 @@ void MissionPopUpBannerController::Watch(IDisposer& life, const T& place, std::f
     current->Reset();
     if (!mission) return;
     mission->Complete().IfTrue().Subscribe(*current, [this, mission, name] {
-      if (mission->Claimed().Value()) return;
+      if (mission->Claimed().Value() || !_around.Unlock.BundleMissionsUnlocked().Value()) return;
       _waiting.push({mission, name()});
       TryDisplayBanner();
     });

@@ -6,6 +6,7 @@
 #include "game/missions/MissionController.h"
 #include "game/missions/MissionPopUpBannerView.h"
 #include "game/missions/MissionsToClaim.h"
+#include "game/missions/MissionsUnlockModel.h"
 
 namespace varnholt {
 
@@ -15,6 +16,7 @@ class MissionPopUpBannerController final : public IInitializable {
   struct Surroundings {
     const MissionBundlePool& Bundles;
     const DailyMissionsPoolModel& Daily;
+    const MissionsUnlockModel& Unlock;
     const MissionController& Missions;
     const MissionsDescriptionService& Descriptions;
     const MissionTexts& Texts;

@@ -2,6 +2,7 @@
 #include "game/missions/MissionController.h"
 #include "game/missions/MissionsPanelView.h"
 #include "game/missions/MissionsToClaim.h"
+#include "game/missions/MissionsUnlockModel.h"
 #include "game/panels/PanelController.h"
 
 namespace varnholt {
@@ -14,6 +15,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
     const MissionBundlePool& Bundles;
     const DailyMissionsPoolModel& Daily;
     const MissionsToClaim& ToClaim;
+    const MissionsUnlockModel& Unlock;
     const MissionController& Missions;
     const MissionsDescriptionService& Descriptions;
     const MissionTexts& Texts;
@@ -23,6 +25,9 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
                           const PanelFramework& framework, const Surroundings& around)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _around(around),
+        // Who has just learned to fight sees first what leads on.
+        _shown(around.Unlock.DailyMissionsUnlocked().Value() ? MissionTypeFilter::DailyMissions
+                                                             : MissionTypeFilter::ProgressionMissions),
         _filter(life) {}
 
  private:
@@ -37,7 +42,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
   void Follow(const T& place, MissionItemView& row);
 
   const Surroundings& _around;
-  MissionTypeFilter _shown = MissionTypeFilter::DailyMissions;
+  MissionTypeFilter _shown;
   CustomLifecycle _filter;  // as long as that tab is shown
   std::vector<std::unique_ptr<MissionItemView>> _rows;
 };
