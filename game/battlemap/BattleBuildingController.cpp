@@ -31,7 +31,7 @@ void BattleBuildingController::OpenTheWays() {
 
 void BattleBuildingController::ShowEnergy() {
   CombineLatest(_around.Energy.Amount(), _around.EnergyGrowth.MaxEnergy(),
-                _around.EnergyGrowth.SecondsTillNextRecharge(),
+                _around.EnergyGrowth.SecondsTillNextRecharge().StartWith(0),  // none while it is full
                 [](double energy, bool isFull, std::int64_t seconds) {
                   const std::string amount = NumberFormatter::MinifyFormat(energy);
                   return isFull ? amount
