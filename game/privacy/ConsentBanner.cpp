@@ -42,6 +42,7 @@ IPromise<ConsentResponse> ConsentBanner::Review(const std::vector<ServiceConsent
 }
 
 void ConsentBanner::Choose(const std::vector<ServiceConsent>& services, Answer answer) {
+  _choosing.Reset();  // the platform may ask while the player looks at the last answer
   _chosen = services;
   for (ServiceConsent& service : _chosen) {
     if (service.IsEssential) continue;
