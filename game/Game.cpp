@@ -8,6 +8,7 @@
 #include "game/accounts/AccountsInstaller.h"
 #include "game/analytics/AnalyticsInstaller.h"
 #include "game/analytics/Diary.h"
+#include "game/analytics/EventSdkInstaller.h"
 #include "game/balance/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battlegrounds/BattleGroundsInstaller.h"
@@ -30,6 +31,7 @@
 #include "game/news/NewsInstaller.h"
 #include "game/opinion/OpinionInstaller.h"
 #include "game/panels/PanelsInstaller.h"
+#include "game/partners/PartnersInstaller.h"
 #include "game/privacy/PrivacyInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
@@ -80,8 +82,10 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
     root.Single<RandomRangeProviderService>();
   InstallBalance(root);
   InstallAccounts(root);
+  InstallEventSdk(root, hardware);
   InstallAnalytics(root);
   InstallPrivacy(root);
+  InstallPartners(root);
   InstallConsole(root);
 }
 
@@ -121,6 +125,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallLogbook(game);
   InstallSettings(game);
   InstallPrivacyViews(game);
+  InstallPartnerEvents(game);
 
   InstallCheats(game);
 }

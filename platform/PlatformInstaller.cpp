@@ -1,11 +1,14 @@
 #include "platform/PlatformInstaller.h"
 
 #include "base/container/Context.h"
+#include "platform/attribution/AttributionSdk.h"
 #include "platform/backend/Backend.h"
 #include "platform/consent/TestConsentPlatform.h"
+#include "platform/crashes/CrashReportingSdk.h"
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/NativeInAppReviewDummy.h"
+#include "platform/social/SocialSdk.h"
 #include "platform/tracking/MobileAdIdService.h"
 #include "platform/tracking/RequestTrackingService.h"
 
@@ -22,6 +25,9 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<TestConsentPlatform>();
   root.Single<RequestTrackingService>();
   root.Single<MobileAdIdService>();
+  root.Single<AttributionSdk>();
+  root.Single<CrashReportingSdk>();
+  root.Single<SocialSdk>();
 }
 
 }  // namespace varnholt

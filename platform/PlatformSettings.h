@@ -1,10 +1,14 @@
 #pragma once
 #include <filesystem>
 
+#include "packages/dataplatform/DataPlatformConfig.h"
 #include "packages/dataprivacy/DataPrivacyConfig.h"
+#include "platform/attribution/AttributionSettings.h"
 #include "platform/backend/BackendSettings.h"
 #include "platform/consent/ConsentSettings.h"
+#include "platform/crashes/CrashSettings.h"
 #include "platform/network/NetworkSettings.h"
+#include "platform/storage/StorageSettings.h"
 #include "platform/tracking/TrackingSettings.h"
 
 namespace varnholt {
@@ -17,12 +21,20 @@ struct PlatformSettings {
   DataPrivacyConfig Privacy;
   ConsentSettings Consent;
   TrackingSettings Tracking;
+  DataPlatformConfig Events;
+  AttributionSettings Attribution;
+  CrashSettings Crashes;
+  StorageSettings Storage;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Backend", Backend);
     f("Privacy", Privacy);
     f("Consent", Consent);
     f("Tracking", Tracking);
+    f("Events", Events);
+    f("Attribution", Attribution);
+    f("Crashes", Crashes);
+    f("Storage", Storage);
   }
 
   // Throws, naming the file and the member that is wrong.

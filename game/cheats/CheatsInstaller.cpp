@@ -13,6 +13,7 @@
 #include "game/cheats/IdleCashCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
 #include "game/cheats/PanelsCheatsContainer.h"
+#include "game/cheats/PartnersCheatsContainer.h"
 #include "game/cheats/QuickCheatsContainer.h"
 #include "game/cheats/SavegamesCheatContainer.h"
 #include "game/cheats/ShipBattleCheatsContainer.h"
@@ -59,6 +60,7 @@ void InstallCheats(Context& game) {
   BindCheats<QuickCheatsContainer>(game);
   BindCheats<PanelsCheatsContainer>(game);
   BindCheats<DataPrivacyCheatsContainer>(game);
+  BindCheats<PartnersCheatsContainer>(game);
 }
 
 }  // namespace varnholt

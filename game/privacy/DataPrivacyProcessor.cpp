@@ -14,6 +14,7 @@ struct AgeGateVariant final : IClientAbTestingVariant {};
 }  // namespace
 
 IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInstall) {
+  _around.Metadata.SetAllowIncompleteMetadata(true);  // how the questions go is told before all is known
   const IPromise<> ageGate =
       Promise::Resolve()
           .ThenContinueWith(_life,
@@ -22,7 +23,11 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
   const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] { return HandleConsentFlow(); });
   // By now the next question is on its way, if there is one.
   ageGate.Finally(_life, [this] { _isAsking.Set(false); });
-  return flow;
+  return flow.Finally(_life, [this] {
+    _around.Metadata
+        .AllowGeoClientCall();  // the phone's settings no longer have to say in which country it is
+    _around.Metadata.SetAllowIncompleteMetadata(false);
+  });
 }
 
 bool DataPrivacyProcessor::CanEnterAgeGateFlow(bool isFirstTimeInstall) {

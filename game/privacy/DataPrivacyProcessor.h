@@ -6,6 +6,7 @@
 #include "game/privacy/DataPrivacyAgeGatePromptController.h"
 #include "game/privacy/IDataPrivacyState.h"
 #include "game/shell/BuildKind.h"
+#include "packages/dataplatform/metadata/IMetadataModel.h"
 #include "packages/dataprivacy/ClientAbTestingService.h"
 #include "platform/consent/IConsentPlatform.h"
 
@@ -21,6 +22,7 @@ class DataPrivacyProcessor final : public IDataPrivacyState {
     DataPrivacyService& Service;
     ClientAbTestingService& AbTests;
     const DataPrivacyConfig& Config;
+    IMetadataModel& Metadata;
     IConsentPlatform& Platform;
     DataPrivacyAgeGatePromptController& AgeGate;
     const BuildKind& Build;

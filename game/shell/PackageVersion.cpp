@@ -10,6 +10,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::pair<std::string_view, PackageVersion> kPackages[] = {
+    {"com.zudirezavod.dataplatform", {1, 0, 0}},
     {"com.zudirezavod.optional", {1, 0, 0}},
     {"com.zudirezavod.palomir", {2, 0, 0}},
     {"com.zudirezavod.palomir.dataevents", {1, 0, 0}},

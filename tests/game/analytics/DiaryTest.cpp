@@ -96,7 +96,7 @@ TEST(AnalyticsBusTest, ReportsAnEventWithoutANameAndSendsItAllTheSame) {
     }
     std::vector<std::string> errors;
   } log;
-  Diary diary;
+  Diary diary(nullptr);
   AnalyticsBus(diary, log).Publish(LoginRequestedEventPayload());
   EXPECT_THAT(log.errors, ElementsAre(R"(GetEventName for LoginRequestedEventPayload is empty or )"
                                       R"(null for payload: {"Trigger":"","Context":{}})"));

@@ -3,6 +3,7 @@
 #include "game/privacy/DataPrivacyProcessor.h"
 #include "packages/promises/Promise.h"
 #include "tests/support/EventSdk.h"
+#include "tests/support/Metadata.h"
 #include "tests/support/PanelsOnScreen.h"
 #include "tests/support/TestFolder.h"
 
@@ -61,6 +62,7 @@ class DataPrivacyFlow : public PanelsOnScreen {
     _game.Instance(_config);
     _game.Instance<ILogger>(_log);
     _game.Instance<IDataPlatformSdk>(_sdk);
+    _game.Instance<IMetadataModel>(_metadata);
     _game.Instance<IConsentPlatform>(_platform);
     _game.Instance<INetworkConnectionProvider>(_network);
     _game.Single<DataPrivacyStorage>();
@@ -91,6 +93,7 @@ class DataPrivacyFlow : public PanelsOnScreen {
   DataPrivacyConfig _config;
   LogLines _log;
   EventSdk _sdk;
+  Metadata _metadata;
   Platform _platform;
   Network _network;
   bool _isOver = false;
@@ -102,8 +105,10 @@ TEST_F(DataPrivacyFlow, TakesSilenceForNoWhereNobodyNeedsToAsk) {
   Begin();
   EXPECT_EQ(_platform.ruleset, _config.AndroidRulesetID);
   EXPECT_FALSE(_isOver);
+  EXPECT_EQ(_metadata.calls, "any ");
   _platform.Knows(false);
   EXPECT_TRUE(_isOver);
+  EXPECT_EQ(_metadata.calls, "any locate complete ");
   EXPECT_EQ(_platform.asked, 0);
   EXPECT_EQ(Consents(), kNobody);
   EXPECT_EQ(Service().Regulation(), Regulation::GDPR);

@@ -4,6 +4,7 @@
 #include "base/app/ReactiveDispatcher.h"
 #include "base/reactive/Disposer.h"
 #include "packages/dataplatform/sending/DataPlatformEventQueue.h"
+#include "tests/support/Metadata.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -31,25 +32,6 @@ struct Server final : IEventHubClient {
   ReactiveProperty<bool> available{true};
   std::vector<std::string> heard;
   std::optional<IResolver<std::string>> answer;
-};
-
-struct Metadata final : IMetadataModel {
-  const IReadOnlyReactiveProperty<bool>& Complete() const override { return complete; }
-  const IReadOnlyReactiveProperty<std::vector<std::string>>& IncompleteProperties() const override {
-    return incomplete;
-  }
-  void SetAllowIncompleteMetadata(bool) override {}
-  void AddOrReplaceProvider(const IMetadata&) override {}
-  void Populate(EventDto& event) override { event.AppId = "varnholt"; }
-  void UpdateEssential(EventDto& event) override {
-    if (!event.CountryCode) event.CountryCode = country;
-  }
-  void AllowGeoClientCall() override {}
-  void CheckComplete() override { ++checks; }
-  ReactiveProperty<bool> complete{true};
-  ReactiveProperty<std::vector<std::string>> incomplete;
-  Known country;
-  int checks = 0;
 };
 
 struct EventQueueTest : testing::Test {

@@ -1,0 +1,58 @@
+#include "game/analytics/EventSdkInstaller.h"
+
+#include "base/container/Context.h"
+#include "base/performance/PerformanceMetricProvider.h"
+#include "game/analytics/AttributionMetadata.h"
+#include "game/analytics/ClientMetadata.h"
+#include "game/analytics/DeviceMetadata.h"
+#include "packages/dataplatform/DataPlatformSdk.h"
+#include "packages/dataplatform/metadata/ConnectivityMetaData.h"
+#include "packages/dataplatform/metadata/InstallationDataStore.h"
+#include "packages/dataplatform/metadata/MetadataModel.h"
+#include "packages/dataplatform/sending/EventHubClient.h"
+#include "platform/backend/Backend.h"
+
+namespace varnholt {
+namespace {
+
+void InstallMetadata(Context& root, Hardware& hardware) {
+  root.Single<ClientMetadata>();
+  root.Single<DeviceMetadata>();
+  root.Single<AttributionMetadata>();
+  root.Single<PlayerPrefsManager>();
+  root.Single<InstallationDataStore>();
+  root.Single<ConnectivityMetaData>();
+  root.From([](const PerformanceMetricProvider& clock) {
+    return std::make_unique<FPSProvider>([&clock] { return clock.GetMillisecondsSinceStart(); });
+  });
+  root.From([&hardware](const PlatformSettings& settings, IDisposer& life, Worker& worker, ILogger& log) {
+    const StorageSettings phone = settings.Storage;
+    return std::make_unique<StorageStats>(life, worker, log, hardware.data, [phone] {
+      return std::vector{phone.App, phone.Cache, phone.Data, phone.ExternalCache};
+    });
+  });
+  root.From([](const Backend& backend, const DataPlatformConfig& config, IDisposer& life,
+               Scheduler& scheduler, WebClient& web, ILogger& log) {
+    const std::string service = backend.Address.empty() ? "" : backend.Address + "/geo";
+    return std::make_unique<IpGeolocationClient>(service, config.IpGeolocationAccessKey, life, scheduler, web,
+                                                 log);
+  });
+  root.Single<MetadataModel>();
+}
+
+}  // namespace
+
+void InstallEventSdk(Context& root, Hardware& hardware) {
+  root.From([](PlatformSettings & settings) -> auto& { return settings.Events; });
+  root.From([](const Backend& backend, IDisposer& life, Scheduler& scheduler, WebClient& web,
+               const INetworkConnectionProvider& network) {
+    return std::make_unique<EndpointFetcher>(backend.Address + "/events/config", life, scheduler, web,
+                                             network);
+  });
+  root.Single<RetryExponential>();
+  root.Single<EventHubClient>();
+  InstallMetadata(root, hardware);
+  root.Single<DataPlatformSdk>(hardware.data).AtOnce();  // what was left over from the last time goes first
+}
+
+}  // namespace varnholt

@@ -1,0 +1,35 @@
+#pragma once
+#include "base/container/IDisposable.h"
+#include "base/logging/Logger.h"
+#include "game/shell/IUserInfoService.h"
+#include "packages/dataprivacy/DataPrivacyConfig.h"
+#include "packages/dataprivacy/IDataPrivacyService.h"
+#include "packages/palomir/IPalomirInstallationService.h"
+#include "platform/crashes/CrashReportingSdk.h"
+
+namespace varnholt {
+
+// Lets the crash reporter know whose errors it gets, and whether it may count what the player does.
+class CrashReportingService final : public IDisposable {
+ public:
+  struct Surroundings {
+    CrashReportingSdk& Sdk;
+    IMVPLogger& Log;
+    const IUserInfoService& User;
+    const IDataPrivacyService& Privacy;
+    const DataPrivacyConfig& Config;
+    const IPalomirInstallationService& Account;
+  };
+  CrashReportingService(IDisposer& life, const Surroundings& around);
+  const IReadOnlyReactiveProperty<bool>& Initialized() const { return _initialized; }
+  void Dispose() override { Logger::CrashReporter = nullptr; }
+
+ private:
+  void Start();
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  ReactiveProperty<bool> _initialized;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,22 @@
+#include "game/partners/PartnersInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/partners/AdvertiserIdentifierService.h"
+#include "game/partners/AttributionCustomEventsModel.h"
+#include "game/partners/CrashReportingService.h"
+#include "game/partners/SocialSdkService.h"
+
+namespace varnholt {
+
+void InstallPartners(Context& root) {
+  root.Single<AttributionCallbackTracker>();
+  root.Single<AttributionService>();
+  root.Single<AttributionAnalyticsProvider>();
+  root.Single<CrashReportingService>().AtOnce();
+  root.Single<SocialSdkService>();
+  root.Single<AdvertiserIdentifierService>();
+}
+
+void InstallPartnerEvents(Context& game) { game.Single<AttributionCustomEventsModel>(); }
+
+}  // namespace varnholt

@@ -1,0 +1,25 @@
+#include "packages/dataplatform/DataPlatformSdk.h"
+
+#include "packages/dataplatform/cache/LegacyEventCacheMigrator.h"
+
+namespace varnholt {
+
+DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, IDisposer& life,
+                                 const Surroundings& around)
+    : _cache(std::make_shared<EventCache>(persistentData / around.Config.EventCacheRelativeDirectory,
+                                          around.Config.EventCacheMaxBatchSize, around.Log)),
+      _queue(_cache, life, around) {
+  if (around.Config.LegacyEventCacheFileName.empty()) return;
+  const std::filesystem::path legacy = persistentData / around.Config.LegacyEventCacheFileName;
+  if (!exists(legacy)) return;
+  around.Worker
+      .Run([cache = _cache, legacy, &log = around.Log] {
+        LegacyEventCacheFile file(legacy, log);
+        LegacyEventCacheMigrator::Execute(file, *cache);
+      })
+      .Handle([&log = around.Log](const Exception& error) {
+        log.Error(error, "The events of an earlier version must wait for the next start");
+      });
+}
+
+}  // namespace varnholt

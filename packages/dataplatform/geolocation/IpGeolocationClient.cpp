@@ -1,0 +1,37 @@
+#include "packages/dataplatform/geolocation/IpGeolocationClient.h"
+
+#include "base/records/JsonRecord.h"
+#include "packages/dataplatform/sending/Ask.h"
+
+namespace varnholt {
+namespace {
+
+struct IpGeolocationResponse {
+  std::optional<std::string> CountryCode;
+  void Tell(Fields& f) { f("country_code", CountryCode); }
+};
+
+}  // namespace
+
+IPromise<GeoResult> IpGeolocationClient::GetGeoData() {
+  if (_url.empty()) return Promise::Resolve(GeoResult{K_errorCountryCode, _scheduler.UtcNow()});
+  return Ask(_web, {"GET", _url}).ThenSelect(_life, [this](const WebAnswer& answer) {
+    return GeoResult{CountryFrom(answer), _scheduler.UtcNow()};
+  });
+}
+
+std::string IpGeolocationClient::CountryFrom(const WebAnswer& answer) const {
+  if (answer.Failed()) {
+    _log.Error("The geolocation service can't be asked: {0} {1}", answer.status, answer.error);
+    return K_errorCountryCode;
+  }
+  if (answer.body.empty()) return K_errorCountryCode;
+  try {
+    return FromJson<IpGeolocationResponse>(answer.body).CountryCode.value_or(K_unknownCountryCode);
+  } catch (const std::exception&) {
+    _log.Critical("Response : {0}", answer.body);
+    return K_errorCountryCode;
+  }
+}
+
+}  // namespace varnholt
