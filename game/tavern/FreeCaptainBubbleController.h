@@ -12,6 +12,7 @@ namespace varnholt {
 // Who has come far enough in the saga is offered a captain as a gift.
 class FreeCaptainBubbleController final : public IInitializable {
  public:
+  static constexpr std::int32_t K_unlockBattleLevel = 16, K_captainId = 1;
   FreeCaptainBubbleController(IDisposer& life, IHudBubbles& bubbles, const SagaBattlesPersistence& saga,
                               const CaptainsPool& captains, IRewardProcessor& rewards,
                               const LocalizationKeys& texts)
@@ -36,7 +37,6 @@ class FreeCaptainBubbleController final : public IInitializable {
   }
 
  private:
-  static constexpr std::int32_t K_unlockBattleLevel = 16, K_captainId = 1;
   void Hire() {
     if (_stars.Value() == 0)
       _rewards.ProcessReward({.RewardType = RewardType::Captain, .SubType = K_captainId, .Amount = 1}, false);

@@ -13,7 +13,7 @@ struct ChestLook {
   Hue bow = "";  // a gift has one
 };
 
-inline const std::array<ChestLook, 8> kChestLooks{{
+inline const std::array<ChestLook, 9> kChestLooks{{
     {3000, "#D08A4E", "#A9BED6", "#8A4A6B"},
     {3001, "#B5683A", "#FFC02E", "#B5304A"},
     {3002, "#2C6FC0", "#FFC02E", "#8A2CCB"},
@@ -22,6 +22,7 @@ inline const std::array<ChestLook, 8> kChestLooks{{
     {3102, "#6B3FA8", "#FFC02E", "#C23A5E"},
     {3103, "#3E9BDC", "#FFE3A8", "#2A4A9A"},
     {3104, "#C9753C", "#FFC02E", "#B5304A", "#F0465A"},
+    {3105, "#3E9BDC", "#FFC02E", "#2A4A9A"},
 }};
 
 void OpenLid(Sheet& s, const ChestLook& look);

@@ -7,6 +7,7 @@
 #include "game/adventure/AdventureUnlockModel.h"
 #include "game/battles/BattleModel.h"
 #include "game/battles/BattleShipSelectionModel.h"
+#include "game/battles/BattleTutorialModel.h"
 #include "game/battles/ShipBattlesLauncher.h"
 
 namespace varnholt::pace {
@@ -58,11 +59,7 @@ bool Battles::FightSaga(std::int32_t level) {
   _lastWon = _world.Now();
   _diary.New(Diary::Saga, fmt::format("saga level {}", level));
   if (level == 1) _diary.New(Diary::Feature, "missions");
-  if (level == AdventureUnlockModel::kUnlockSagaBattle) {
-    constexpr std::int32_t kFreeCaptain = 1;
-    _diary.New(Diary::Feature, "adventures");
-    _world.Get<CaptainsPool>().GetCaptain(kFreeCaptain).AddCards(1);
-  }
+  if (level == AdventureUnlockModel::kUnlockSagaBattle) _diary.New(Diary::Feature, "adventures");
   return true;
 }
 
@@ -135,6 +132,7 @@ bool Battles::FightOnce(bool withCare, bool alsoRed) {
   const BattleShipPossibleOutcome outcome = battle.ShipBattlePossibleOutcome().Value();
   const bool fights = outcome == Neutral || outcome == Win || (outcome == Loose && alsoRed);
   if (fights) {
+    _world.Get<BattleTutorialModel>().SetBattleTutorialComplete();
     battle.StartBattle();
     const double start = _world.Now();
     const auto& fight = _world.InBattle<varnholt::Fight>();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <fmt/format.h>
+#include <utility>
 
 namespace varnholt::pace {
 namespace {
@@ -31,14 +32,16 @@ double Diary::LongestPause(double until) const {
   return std::max(longest, until - last);
 }
 
-double Diary::LongestWait(double from, double to, double Entry::*time) const {
-  double longest = 0, last = from;
-  for (const Entry& entry : _entries) {
-    if (entry.kind == Saga || entry.*time <= from || entry.*time >= to) continue;
-    longest = std::max(longest, entry.*time - last);
-    last = entry.*time;
-  }
-  return std::max(longest, to - last);
+std::pair<double, double> Diary::LongestWait(Kind last, double from, double to, double Entry::*time) const {
+  std::pair longest{from, from};
+  const auto wait = [&](double until) {
+    if (until - from > longest.second - longest.first) longest = {from, until};
+    from = until;
+  };
+  for (const Entry& entry : _entries)
+    if (entry.kind <= last && entry.*time > from && entry.*time < to) wait(entry.*time);
+  wait(to);
+  return longest;
 }
 
 std::string Diary::When(const std::string& what) const {
@@ -49,26 +52,53 @@ std::string Diary::When(const std::string& what) const {
 }
 
 void Diary::PrintMilestones() const {
-  const auto days = static_cast<double>(_days.size());
   fmt::print(
       "  first upgrade {:.0f} s, dock 2 {}, automation {}, longest pause in the first ten minutes {:.0f} s\n",
       PlayedUntil("first upgrade"), When("dock 2"), When("ship 1 level 20"), LongestPause(600));
-  fmt::print("  longest time without something new: first hour of play {:.1f} min",
-             LongestWait(0, kHour, &Entry::played) / 60);
-  if (days > 7)
-    fmt::print(", from the second week on {:.1f} days",
-               LongestWait(7 * kDay, days * kDay, &Entry::at) / kDay);
+  fmt::print("  longest time without anything new:");
+  const auto wait = [this](const char* when, Kind last, double from, double to, double Entry::*time,
+                           double unit, const char* name) {
+    const auto [begin, end] = LongestWait(last, from, to, time);
+    fmt::print("{} {:.1f} {}s from {} {:.1f} on", when, (end - begin) / unit, name, name, begin / unit);
+  };
+  wait(" first hour", ShipLevel, 0, std::min(kHour, _played), &Entry::played, 60, "minute");
+  const double days = kDay * static_cast<double>(_days.size()), month = 30 * kDay;
+  if (days > kDay) wait(", first month", Saga, kDay, std::min(days, month), &Entry::at, kDay, "day");
+  if (days > month) wait(", later", Saga, month, days, &Entry::at, kDay, "day");
   fmt::print("\n");
   for (const char* thing : {"dock", "type"}) {
     fmt::print("  {}s ", thing);
     for (int i = 2; i <= 16; ++i)
       fmt::print(" {} {}{}", i, When(fmt::format("{} {}", thing, i)), i < 16 ? "," : "\n");
   }
-  fmt::print("  day   income/s  docks  saga  type\n");
-  for (const std::size_t day : {1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 75, 90}) {
-    if (day > _days.size()) break;
-    const Day& d = _days[day - 1];
-    fmt::print("  {:3}  {:9.2e}  {:5}  {:4}  {:4}\n", day, d.income, d.docks, d.saga, d.topType);
+  PrintCaptains();
+}
+
+void Diary::PrintCaptains() const {
+  std::set<std::string> names;
+  for (const Entry& entry : _entries)
+    if (entry.kind == Captain) names.insert(entry.what.substr(0, entry.what.find(' ')));
+  fmt::print("  captains, with the day of each star\n");
+  for (const std::string& name : names) {
+    fmt::print("  {:8}", name);
+    for (int star = 1; star <= 5; ++star) fmt::print(" {:>9}", When(fmt::format("{} {}*", name, star)));
+    fmt::print("\n");
+  }
+}
+
+void Diary::PrintDays() const {
+  fmt::print("  day  income/s      gold   gems  energy  coins  parts  missions  docks  saga  type  new\n");
+  double begin = 0;
+  for (int number = 1; const Day& day : _days) {
+    fmt::print("  {:3}  {:8.1e}  {:8.1e}  {:5}  {:6}  {:5}  {:5}  {:8}  {:5}  {:4}  {:4}  ", number++,
+               day.income, day.gold, day.gems, day.energy, day.coins, day.parts, day.missions, day.docks,
+               day.saga, day.topType);
+    const char* comma = "";
+    for (const Entry& entry : _entries)
+      if (entry.kind < Saga && entry.at >= begin && entry.at < begin + kDay)
+        fmt::print("{}{}", std::exchange(comma, ", "), entry.what);
+    fmt::print("\n");
+    begin += kDay;
   }
 }
 

@@ -9,10 +9,13 @@ namespace varnholt::pace {
 // What happened to a player, and when: by the clock and in time played.
 class Diary {
  public:
-  enum Kind { Dock, Type, Feature, ShipLevel, Saga };
+  enum Kind { Dock, Type, Feature, Treasure, Captain, Saga, Mission, ShipLevel };
+  // What the player has when the day ends.
   struct Day {
     double income = 0;  // a second
-    std::int32_t docks = 0, saga = 0, topType = 0;
+    double gold = 0, gems = 0, energy = 0, coins = 0;
+    std::int32_t parts = 0, docks = 0, saga = 0, topType = 0;
+    std::int32_t missions = 0;  // done since the first day
   };
 
   void SetTime(double now, double played) {
@@ -27,7 +30,12 @@ class Diary {
 
   double PlayedUntil(const std::string& what) const;  // seconds; never: -1
   double LongestPause(double until) const;            // with nothing to do, from the start to that time
+  // Longest time in which nothing of these kinds was new, between two times played: from, to.
+  std::pair<double, double> LongestWait(Kind last, double from, double to) const {
+    return LongestWait(last, from, to, &Entry::played);
+  }
   void PrintMilestones() const;
+  void PrintDays() const;
   void PrintFirstHour() const;
 
  private:
@@ -37,8 +45,8 @@ class Diary {
     std::string what;
   };
   std::string When(const std::string& what) const;
-  // Longest time without anything new, between two times played or two days.
-  double LongestWait(double from, double to, double Entry::*time) const;
+  void PrintCaptains() const;
+  std::pair<double, double> LongestWait(Kind last, double from, double to, double Entry::*time) const;
 
   double _now = 0, _played = 0;
   std::vector<Entry> _entries;

@@ -34,9 +34,12 @@ void Player::Choose() {
   const double income = std::max(Income(), 0.3), cash = _cash.Amount().Value();
   double soonest = std::numeric_limits<double>::infinity();
   for (const Plan& plan : plans) {
-    const double cheap = plan.price * 30 > cash ? soonest : 0;  // what brings nothing may still be for fun
-    const double paysOff =
-        plan.gain > 0 ? std::max(0., plan.price - cash) / income + plan.cost / plan.gain : cheap;
+    const double wait = std::max(0., plan.price - cash) / income;
+    double paysOff = plan.gain > 0 ? wait + plan.cost / plan.gain : soonest;
+    if (plan.price * 30 <= cash) paysOff = std::min(paysOff, 0.);  // what brings nothing may still be for fun
+    // What a mission asks for is worth waiting for: first comes what pays off in the meantime.
+    if (plan.kind == Plan::Dock && _missions.Want(MissionRequirementType::DocksOwned))
+      paysOff = std::min(paysOff, wait);
     if (paysOff >= soonest) continue;
     soonest = paysOff;
     _plan = plan;

@@ -3,6 +3,8 @@
 #include <fmt/format.h>
 
 #include "game/chests/ShipPartsChestModel.h"
+#include "game/economy/CaptainCashPersistence.h"
+#include "game/economy/EnergyPersistence.h"
 #include "game/fleet/FleetProductionModel.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
@@ -19,11 +21,11 @@ Player::Player(World& world, Diary& diary)
       _shipyard(world.Get<ShipyardShipModelPool>()),
       _docks(world.Get<DocksModelPool>()),
       _prices(_data),
-      _missions(world),
+      _missions(world, diary),
       _battles(world, diary),
       _captains(world, diary),
       _treasures(world, diary, _missions),
-      _visits(world, _missions) {
+      _visits(world) {
   diary.New(Diary::Type, "type 1");
   _numbers.emplace(_ships.ShipModels()[0]->Id(), 1);
   world.Get<ShipPartsChestModel>().ChestOpened().Subscribe(world.Life(), [this] {
@@ -36,13 +38,11 @@ Player::Player(World& world, Diary& diary)
 void Player::Play(double from, double until) {
   _world.SleepUntil(from);
   _world.Get<IdleCashModel>().GiveIdleCash();
-  _visits.Begin();
   _plan.reset();
   double free = from + 1;  // when the hand is
   while (_world.Now() < until) {
     const double now = _world.Now();
     _diary.SetTime(now, _played + now - from);
-    _missions.Update();
     if (_diary.Played() < 900) Notice();
     if (now >= free)
       if (const double seconds = Act(); seconds > 0) {
@@ -55,10 +55,18 @@ void Player::Play(double from, double until) {
 }
 
 void Player::EndDay() {
-  std::int32_t top = 0;
-  for (const auto& ship : _ships.ShipModels()) top = std::max(top, ship->ShipType());
-  _diary.EndDay({_world.Get<FleetProductionModel>().BaseProduction().Value(), _docks.Count().Value(),
-                 _battles.Won(), top});
+  Diary::Day day{.income = _world.Get<FleetProductionModel>().BaseProduction().Value(),
+                 .gold = _cash.Amount().Value(),
+                 .gems = _world.Get<SuperCashPersistence>().Amount().Value(),
+                 .energy = _world.Get<EnergyPersistence>().Amount().Value(),
+                 .coins = _world.Get<CaptainCashPersistence>().Amount().Value(),
+                 .docks = _docks.Count().Value(),
+                 .saga = _battles.Won(),
+                 .missions = _missions.Claimed()};
+  for (const auto& ship : _ships.ShipModels()) day.topType = std::max(day.topType, ship->ShipType());
+  for (const auto& parts : _world.Get<ShipPartsPoolSavegame>().ShipPartSavegames)
+    day.parts += parts.ShipPartAmount;
+  _diary.EndDay(day);
 }
 
 double Player::Act() {
@@ -76,8 +84,10 @@ double Player::Act() {
       _plan.reset();
       return seconds;
     }
+  if (const double seconds = _missions.Claim()) return seconds;
   if (const double seconds = _captains.Draw()) return seconds;
-  return _visits.CollectPile();
+  if (const double seconds = _treasures.SpendGems()) return seconds;
+  return _visits.Collect();
 }
 
 double Player::SendOut() {

@@ -7,10 +7,10 @@
 #include "game/fleet/ShipModelPool.h"
 #include "game/shipyard/ShipyardShipModelPool.h"
 #include "tools/pace/Battles.h"
+#include "tools/pace/Captains.h"
 #include "tools/pace/Prices.h"
-#include "tools/pace/sketches/Captains.h"
-#include "tools/pace/sketches/Treasures.h"
-#include "tools/pace/sketches/Visits.h"
+#include "tools/pace/Treasures.h"
+#include "tools/pace/Visits.h"
 
 namespace varnholt::pace {
 
@@ -61,11 +61,11 @@ class Player {
   const ShipyardShipModelPool& _shipyard;
   DocksModelPool& _docks;
   const Prices _prices;
-  sketches::Missions _missions;
+  Missions _missions;
   Battles _battles;
-  sketches::Captains _captains;
-  sketches::Treasures _treasures;
-  sketches::Visits _visits;
+  Captains _captains;
+  Treasures _treasures;
+  Visits _visits;
 
   std::optional<Plan> _plan;
   double _chosen = 0, _played = 0;

@@ -1,4 +1,5 @@
-// Plays the real rules for two players and tells when each milestone comes: pace [--minutes] [DAYS [SEED]]
+// Plays the real rules and tells what comes when: pace [DAYS [SEED]] for two kinds of players, pace --hour
+// [SEED] for the first hour of somebody who can't stop.
 #include <chrono>
 #include <exception>
 #include <fmt/format.h>
@@ -15,7 +16,7 @@ struct Habit {
   double minutes;
 };
 
-void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
+void Play(const Habit& habit, int days, std::uint32_t seed) {
   const auto start = std::chrono::steady_clock::now();
   World world(seed);
   Diary diary;
@@ -30,7 +31,8 @@ void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
   const std::chrono::duration<double> took = std::chrono::steady_clock::now() - start;
   fmt::print("{} player: {} × {} minutes a day ({:.2f} s to play a day)\n", habit.name, habit.hours.size(),
              habit.minutes, took.count() / days);
-  minutes ? diary.PrintFirstHour() : diary.PrintMilestones();
+  diary.PrintMilestones();
+  days > 1 ? diary.PrintDays() : diary.PrintFirstHour();
 }
 
 }  // namespace
@@ -39,16 +41,19 @@ void Play(const Habit& habit, int days, std::uint32_t seed, bool minutes) {
 int main(int count, char** arguments) {
   using namespace varnholt::pace;
   std::vector<std::string_view> words(arguments + 1, arguments + count);
-  const bool minutes = std::erase(words, "--minutes") > 0;
+  const bool hour = std::erase(words, "--hour") > 0;
+  if (hour) words.insert(words.begin(), "1");
   const int days = words.empty() ? 30 : std::atoi(words[0].data());
   const int seed = words.size() < 2 ? 1 : std::atoi(words[1].data());
   if (days <= 0 || seed <= 0 || words.size() > 2) {
-    fmt::print(stderr, "Usage: pace [--minutes] [DAYS [SEED]]\n");
+    fmt::print(stderr, "Usage: pace [DAYS [SEED]] or pace --hour [SEED]\n");
     return 2;
   }
+  const std::vector<Habit> habits =
+      hour ? std::vector{Habit{"New", {0}, 60}}
+           : std::vector{Habit{"Active", {0, 4.5, 9.5, 13}, 15}, Habit{"Casual", {0, 5, 12}, 3}};
   try {
-    for (const Habit& habit : {Habit{"Active", {0, 4.5, 9.5, 13}, 15}, Habit{"Casual", {0, 5, 12}, 3}})
-      Play(habit, days, static_cast<std::uint32_t>(seed), minutes);
+    for (const Habit& habit : habits) Play(habit, days, static_cast<std::uint32_t>(seed));
   } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());
     return 1;

@@ -17,19 +17,21 @@ std::vector<RewardItem> FirstWin(int level) {
   const RewardItem gold = GoldOf(Battles::Gold(level));
   // A blueprint comes before its chest, which can then hold its parts.
   if (const int type = Battles::BlueprintAt(level))
-    return {gold, {RewardType::BlueprintsConsumable, type, 1}, Open(kBlueprintChest)};
+    return {gold,
+            {RewardType::BlueprintsConsumable, type, 1},
+            Open(type <= 5 ? kFirstBlueprintsChest : kBlueprintChest)};
   if (Battles::IsBoss(level)) return {gold, Open(kBossChest)};
   return {gold, level % 2 ? Open(kBattleChest) : Coins(40)};
 }
 
-// Energy always has a use, but a poor one.
+// Energy always has a use: a poor one at first, and the best there is once the saga is told.
 std::vector<RewardItem> Replay(int level) {
-  return {GoldOf(Nice(Battles::Gold(level) / 5, 2)), Coins(Battles::IsBoss(level) ? 3 : 2)};
+  return {GoldOf(Nice(Battles::Gold(level) / 5, 2)), Coins((Battles::IsBoss(level) ? 3 : 2) + level / 10)};
 }
 
 std::vector<RewardItem> AdventureWin(int level) {
   if (level == Battles::kAdventureLevels) return {Open(kBossChest)};
-  return {level % 3 ? Coins(10) : Open(kBattleChest)};
+  return {level % 3 ? Coins(15) : Open(kBattleChest)};
 }
 
 std::vector<BattleRewardRow> Rows(int levels, std::vector<RewardItem> (*win)(int level)) {

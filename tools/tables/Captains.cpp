@@ -39,8 +39,8 @@ constexpr Captain kCaptains[]{
 };
 constexpr std::int32_t kLevels = 50, kLevelsPerStar = 10;
 
-// At first nearly every draw is an event, and no star ever needs more than five cards.
-constexpr std::int32_t kStarCards[]{1, 2, 2, 3, 5};
+// At first every draw is an event, and no star ever needs more than five cards.
+constexpr std::int32_t kStarCards[]{1, 1, 2, 3, 5};
 constexpr double kDrawCost = 200;  // one every other day
 
 double Experience(std::int32_t level) {  // needed for it, in all

@@ -15,6 +15,9 @@ struct Chest {
   std::int32_t parts, types;
   std::int32_t gems = 0;  // without a price it is only won
   std::int32_t only = 0;  // holds parts for this type of ship alone
+  // How much likelier each type of ship is than the one before: parts are for the ships one wants now.
+  double growth = 3;
+  std::int32_t last = Ships::kTypes;
 };
 const Chest kChests[]{
     {.id = kSmallChest, .name = "Small chest", .parts = 5, .types = 2, .gems = 15},  // the daily handful
@@ -23,8 +26,15 @@ const Chest kChests[]{
     // Small, but several a day.
     {.id = kBattleChest, .name = "Battle chest", .parts = 3, .types = 1},
     {.id = kBossChest, .name = "Boss chest", .parts = 6, .types = 2},
-    // Builds the new ship at once.
+    // Most of the new ship.
     {.id = kBlueprintChest, .name = "Blueprint chest", .parts = 40, .types = 2},
+    // The first hour has no room for bad luck: this one holds parts for the newest ship, and no others.
+    {.id = kFirstBlueprintsChest,
+     .name = "First blueprints",
+     .parts = 24,
+     .types = 1,
+     .growth = 200,
+     .last = 5},
     // One ship and two ships, whatever else the player has done: nobody stands before an empty dock.
     {.id = kSecondDockGift,
      .name = "Gift for the second dock",
@@ -38,9 +48,6 @@ const Chest kChests[]{
      .only = 2},
 };
 
-// Each type is three times likelier than the one before, so that parts are for the ships one wants now.
-std::int32_t Weight(std::int32_t type) { return static_cast<std::int32_t>(10 * std::pow(3, type - 1)); }
-
 }  // namespace
 
 void WriteChests(const Output& output) {
@@ -53,9 +60,11 @@ void WriteChests(const Output& output) {
                       .SuperCashCost = static_cast<double>(chest.gems),
                       .PurchasableInShop = chest.gems > 0,
                       .ChestName = chest.name});
-    for (std::int32_t type = 1; type <= Ships::kTypes; ++type)
+    for (std::int32_t type = 1; type <= chest.last; ++type)
       if (!chest.only || chest.only == type)
-        loot.push_back({.ChestID = chest.id, .ShipType = type, .Weight = chest.only ? 1 : Weight(type)});
+        loot.push_back({.ChestID = chest.id,
+                        .ShipType = type,
+                        .Weight = static_cast<std::int32_t>(std::pow(chest.growth, type - 1))});
   }
   output.Table<ShipPartsChestIdentifierEntity>(chests);
   output.Table<ShipPartsChestLootTableEntity>(loot);

@@ -28,7 +28,8 @@ enum ChestId : std::int32_t {
   kBattleChest = 3101,
   kBossChest = 3102,
   kBlueprintChest = 3103,
-  kSecondDockGift = 3104
+  kSecondDockGift = 3104,
+  kFirstBlueprintsChest = 3105
 };
 inline RewardItem Open(ChestId chest) { return {RewardType::ShipPartsChestsConsumable, chest, 1}; }
 

@@ -74,11 +74,10 @@ class Missions {
 void MasterBuilder(Missions& m) {
   m.BeginLine(4000, Goal::CompleteBattleTutorial, 1);
   m.Add(Goal::DocksOwned, 5, {Open(kSmallChest)});
-  m.Add(Goal::ExchangeCards, 3, {Open(kSmallChest)});
-  m.Add(Goal::DocksOwned, 7, {Open(kSmallChest)});
-  for (std::int32_t dock = 8; dock <= 16; ++dock) {
+  for (std::int32_t dock = 6; dock <= 16; ++dock) {
     m.Add(Goal::UnlockShipX, 1, {Open(kSmallChest)}, dock - 2);
     m.Add(Goal::DocksOwned, dock, {Open(kChest)});
+    if (dock == 7) m.Add(Goal::ExchangeCards, 3, {Open(kSmallChest)});  // now there are ships to exchange for
   }
   m.Add(Goal::UnlockShipX, 1, {Open(kChest)}, 16);
 }
@@ -101,7 +100,9 @@ void GoldDigger(Missions& m) {
   m.Add(Goal::CollectGoldPiles, 3, {Gems(5)});
   m.Add(Goal::LevelUpShips, 25, {Gems(5)});
   for (int digits = 5; digits <= 24; ++digits) {
-    m.Add(Goal::GoldEarnedLifetime, Rounded(std::pow(10, digits), 1), {Gems(10)});
+    std::vector<RewardItem> rewards{Gems(10)};
+    if (digits <= 7) rewards.push_back(Energy(25));  // so that the first hour has battles until its end
+    m.Add(Goal::GoldEarnedLifetime, Rounded(std::pow(10, digits), 1), rewards);
     if (digits % 3 == 0) m.Add(Goal::SailXTimes, 50, {Gold(kTwoHours)});
     if (digits % 3 == 1) m.Add(Goal::CollectGoldPiles, 30, {Gold(kTwoHours)});
     if (digits % 3 == 2) m.Add(Goal::LevelUpShips, 50, {Gold(kTwoHours)});
@@ -111,8 +112,8 @@ void GoldDigger(Missions& m) {
 // Battles, whether won or not, bring energy for more of them.
 void OldSeaDog(Missions& m) {
   m.BeginLine(6000, Goal::BattleLevelWon, 3);
-  m.Add(Goal::FightXAmountBattles, 3, {Energy(15)});
-  m.Add(Goal::FightXAmountBattles, 5, {Energy(15)});
+  m.Add(Goal::FightXAmountBattles, 2, {Energy(10)});
+  m.Add(Goal::FightXAmountBattles, 5, {Energy(20)});
   m.Add(Goal::ReplayXBattles, 2, {Coins(20)});
   for (int step = 1; step <= 40; ++step)
     m.Add(Goal::FightXAmountBattles, std::min(10 + 5 * step, 60),
@@ -150,14 +151,14 @@ void FilmLover(Missions& m) {
 void DailyOnes(Missions& m) {
   m.BeginDailyOnes(9000);
   m.Add(Goal::FightXAmountBattles, 3, {Open(kSmallChest)});
-  m.Add(Goal::EnergySpent, 25, {Coins(25)});
+  m.Add(Goal::EnergySpent, 25, {Coins(40)});
   m.Add(Goal::LevelUpShips, 3, {Gems(5)});
   m.Add(Goal::CollectGoldPiles, 3, {Energy(10)});
-  m.Add(Goal::OpenChests, 1, {Coins(25)});
+  m.Add(Goal::OpenChests, 1, {Coins(40)});
   m.Add(Goal::CollectXDailyRewards, 1, {Gems(5)});
   m.Add(Goal::ReplayXBattles, 2, {Open(kSmallChest)});
   m.Add(Goal::SailXTimes, 25, {Gems(5)});
-  m.Add(Goal::GemsSpent, 10, {Coins(25)});  // worth more than the gems
+  m.Add(Goal::GemsSpent, 10, {Coins(40)});  // worth more than the gems
 }
 
 }  // namespace

@@ -17,8 +17,8 @@ void WriteTreasures(const Output& output) {
               {"ArtifactTelescope", 2, Ad, 0, 2, 2 * kMinute, 4 * kHour, "artifact_telescope"},
               // A round for everybody
               {"ArtifactBarrel", 3, SuperCash, 40, 3, 30, 3 * kHour, "artifact_barrel"},
-              // Lit in the evening, burns while you sleep
-              {"ArtifactTorch", 4, Cash, 2e8, 1.5, 8 * kHour, 16 * kHour, "artifact_torch"},
+              // Lit in the evening, from the first one on, and burns while you sleep
+              {"ArtifactTorch", 4, Cash, 5e5, 1.5, 8 * kHour, 16 * kHour, "artifact_torch"},
               // Fills a short visit
               {"ArtifactCompass", 5, Cash, 2e10, 2, 3 * kMinute, 4 * kHour, "artifact_compass"},
               // A small storm

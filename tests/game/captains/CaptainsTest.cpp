@@ -47,16 +47,16 @@ TEST_F(CaptainsTest, ACaptainMakesTheShipFasterOrCarriesMore) {
 }
 
 TEST_F(CaptainsTest, CardsBecomeStars) {
-  CaptainModel& captain = Captain(1);  // the first stars take 1, 2, 2 and 3 cards
+  CaptainModel& captain = Captain(1);  // the first stars take 1, 1, 2 and 3 cards
   const auto hired = [this] { return Get<CaptainsPool>().HiredCaptainModels().Items(); };
   EXPECT_TRUE(hired().empty());
   EXPECT_EQ(captain.CardsForNextLevel().Value(), 1);
 
-  captain.AddCards(1 + 2 + 2 + 1);
+  captain.AddCards(1 + 1 + 2 + 1);
   EXPECT_EQ(captain.Stars().Value(), 3);
   EXPECT_EQ(captain.OwnedCards().Value(), 1);
   EXPECT_EQ(captain.CardsForNextLevel().Value(), 3);
-  EXPECT_EQ(captain.TotalOwnedCards(), 6);
+  EXPECT_EQ(captain.TotalOwnedCards(), 5);
   EXPECT_THAT(captain.StarsChange().Value(), Pair(0, 3));
   EXPECT_EQ(hired(), std::vector{&captain});
   EXPECT_FALSE(Get<CaptainsPool>().NotHiredCaptainModels().Contains(&captain));

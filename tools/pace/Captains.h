@@ -2,21 +2,22 @@
 #include "tools/pace/Diary.h"
 #include "tools/pace/World.h"
 
-namespace varnholt::pace::sketches {
+namespace varnholt::pace {
 
-// Nobody can draw captains yet or send them to a ship by hand.
+// Draws captains, and gives each the ship that has the most of her or him.
 class Captains {
  public:
-  Captains(World& world, Diary& diary) : _world(world), _diary(diary) {}
+  Captains(World& world, Diary& diary);
 
   double Draw();  // the seconds it takes; 0 when there are not enough coins
-  void AddCard(std::int32_t captain);
   // Fighters to the strongest ships, traders and sailors to those of the others that earn most.
   void Assign();
 
  private:
+  void Welcome();  // whoever waits to be hired for nothing
+
   World& _world;
   Diary& _diary;
 };
 
-}  // namespace varnholt::pace::sketches
+}  // namespace varnholt::pace

@@ -1,39 +1,38 @@
-#include "tools/pace/sketches/Captains.h"
+#include "tools/pace/Captains.h"
 
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "base/random/RandomGenerator.h"
-#include "game/balance/CaptainGatchaChancesEntity.h"
-#include "game/balance/CaptainGatchaIdentifierEntity.h"
-#include "game/balance/ImportEntityProvider.h"
-#include "game/captains/CaptainsPool.h"
-#include "game/economy/CaptainCashPersistence.h"
+#include "game/captains/CaptainsGatchaModel.h"
 #include "game/fleet/ShipModelPool.h"
+#include "game/gifts/IRewardProcessor.h"
+#include "game/saga/SagaBattlesPersistence.h"
+#include "game/tavern/FreeCaptainBubbleController.h"
 
-namespace varnholt::pace::sketches {
+namespace varnholt::pace {
+
+Captains::Captains(World& world, Diary& diary) : _world(world), _diary(diary) {
+  for (const auto& [id, captain] : world.Get<CaptainsPool>().CaptainModels())
+    captain->Stars().Skip(1).Subscribe(
+        world.Life(), [this, name = world.Get<CaptainsData>().GetCaptainName(id)](std::int32_t stars) {
+          _diary.New(Diary::Captain, fmt::format("{} {}*", name, stars));
+          Assign();
+        });
+}
 
 double Captains::Draw() {
-  const auto& tables = _world.Get<ImportEntityProvider>();
-  static const double price = tables.GetEntity<CaptainGatchaIdentifierEntity>().Params.front().Cost;
-  static const auto chances = tables.GetEntity<CaptainGatchaChancesEntity>().Params;
-  auto& coins = _world.Get<CaptainCashPersistence>();
-  if (!coins.CanBuy(price)) return 0;
-  coins.Deduct(price);
-  _diary.New(Diary::Feature, "captains");
-  RandomGenerator<std::int32_t> draw(_world.Get<IRandomRangeProvider>());
-  for (const auto& chance : chances) {
-    const bool comesByItself = chance.CaptainId == 1 || chance.CaptainId == 4;
-    if (!comesByItself || _world.Get<CaptainsPool>().GetCaptain(chance.CaptainId).Stars().Value() > 0)
-      draw.AddOutcome(chance.CaptainId, chance.Weight);
-  }
-  AddCard(draw.GetRandom());
+  Welcome();
+  auto& draw = _world.Get<CaptainsGatchaModel>();
+  if (!draw.CanBuy().Value()) return 0;
+  draw.Buy();
   return 4;
 }
 
-void Captains::AddCard(std::int32_t captain) {
-  _world.Get<CaptainsPool>().GetCaptain(captain).AddCards(1);
-  Assign();
+void Captains::Welcome() {
+  using Bubble = FreeCaptainBubbleController;
+  if (_world.Get<SagaBattlesPersistence>().CurrentLevel().Value() >= Bubble::K_unlockBattleLevel &&
+      _world.Get<CaptainsPool>().GetCaptain(Bubble::K_captainId).Stars().Value() == 0)
+    _world.Get<IRewardProcessor>().ProcessReward({RewardType::Captain, Bubble::K_captainId, 1}, false);
 }
 
 void Captains::Assign() {
@@ -70,4 +69,4 @@ void Captains::Assign() {
   for (const auto& [captain, ship] : wanted) assignments.AddAssignment(captain, ship);
 }
 
-}  // namespace varnholt::pace::sketches
+}  // namespace varnholt::pace
