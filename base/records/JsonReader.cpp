@@ -10,7 +10,7 @@
 namespace varnholt {
 namespace {
 
-using Json = nlohmann::json;
+using Json = nlohmann::ordered_json;  // a JsonText keeps the order of its members
 
 class JsonReader final : public Fields {
  public:

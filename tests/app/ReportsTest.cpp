@@ -1,0 +1,56 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <random>
+#include <sstream>
+
+#include "app/PlayScript.h"
+#include "engine/storage/Assets.h"
+#include "engine/storage/Files.h"
+#include "game/Game.h"
+#include "tests/support/EventServer.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+std::vector<std::string> Sorted(std::vector<std::string> events) {
+  std::ranges::sort(events);
+  return events;
+}
+
+// A day of play on a phone that is killed fifty times, often without a network: what the diary has noted is what the
+// server has in the end, each event once.
+TEST(Reports, ArriveAsTheDiaryHasThem) {
+  const TestFolder folder;
+  const EventServer server;
+  WriteFile(folder / "platform.json", R"({"Backend": {"Address": ")" + server.Url() + R"("}})");
+  const Assets assets;
+  const Atlas atlas(assets.Folder("art"));
+  Options options;
+  options.data = folder;
+  options.headless = true;
+  options.clock = DateTime::Parse("2026-03-01T09:00:00Z");
+  Device device(options, atlas, {}, [&](Engine& engine, Hardware& hardware) {
+    return std::make_unique<Game>(engine, hardware, assets, atlas);
+  });
+
+  // Whoever is killed before the game was saved buys the same dock again, and that is reported again.
+  std::mt19937 luck(7);
+  std::stringstream script, diary;
+  for (int kills = 0; kills < 50; ++kills) {
+    script << "network " << (luck() % 3 == 0 ? "off\n" : "on\n") << "cheat CurrenciesCheatsContainer/Cash 1e9\n";
+    if (luck() % 2 == 0) script << "tap Dock2/BuyButton\n";
+    script << "wait " << luck() % 3 << "s\ndiary\nkill 28m\n";
+  }
+  script << "network on\nwait 40s\ndiary\n";
+  ASSERT_TRUE(PlayScript(device, diary).Play(script)) << diary.str();
+
+  std::vector<std::string> noted, arrived;
+  for (std::string event; std::getline(diary, event);) noted.push_back(event);
+  for (const auto& [id, event] : server.Events()) arrived.push_back(event.EventName + " " + event.Payload.Text);
+  EXPECT_GT(noted.size(), 90u);
+  EXPECT_EQ(Sorted(arrived), Sorted(noted));
+}
+
+}  // namespace
+}  // namespace varnholt

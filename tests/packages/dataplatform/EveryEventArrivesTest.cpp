@@ -1,0 +1,103 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <random>
+
+#include "base/app/ReactiveDispatcher.h"
+#include "base/reactive/Disposer.h"
+#include "base/records/JsonRecord.h"
+#include "engine/storage/Files.h"
+#include "packages/dataplatform/DataPlatformSdk.h"
+#include "packages/dataplatform/sending/EventHubClient.h"
+#include "tests/support/EventServer.h"
+#include "tests/support/Metadata.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+struct Sailed {
+  std::int32_t Voyage = 0;
+  static std::string GetEventName() { return "Sailed"; }
+  void Tell(Fields& f) { f("Voyage", Voyage); }
+};
+
+struct Network final : INetworkConnectionProvider {
+  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
+  ReactiveProperty<bool> connected{true};
+};
+struct Silence final : ILogger {
+  void Log(LogLevel, const std::string&, const Exception&) override {}
+};
+
+// A game that reports something now and then, from its start until somebody kills it.
+struct Game {
+  Game(const std::filesystem::path& folder, Scheduler& scheduler, const std::string& address)
+      : scheduler(scheduler), address(address), store(folder / "preferences.json"), sdk(folder, life, around) {}
+  ~Game() { life.Dispose(); }
+
+  Scheduler& scheduler;
+  const std::string address;
+  PreferenceStore store;
+  Disposer life;
+  PlayerPrefsManager prefs{store};
+  DataPlatformConfig config;
+  Network network;
+  ReactiveDispatcher dispatcher;
+  Silence log;
+  Metadata metadata;
+  WebClient web{scheduler};
+  Worker worker{scheduler};
+  EndpointFetcher endpoints{address + "/events/config", life, scheduler, web, network};
+  RetryExponential retries{config};
+  EventHubClient::Surroundings wire{scheduler, web, worker, endpoints, network, retries};
+  EventHubClient client{life, wire};
+  DataPlatformSdk::Surroundings around{client,     config,    metadata, prefs,
+                                       dispatcher, scheduler, worker,   log};
+  DataPlatformSdk sdk;
+};
+
+// Offline for hours, killed at any moment, refused or not answered: the server has each event once, at the latest
+// after the next start.
+TEST(EveryEvent, ReachesTheServerOnceWhateverHappens) {
+  const TestFolder folder;
+  EventServer server;
+  DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
+  Scheduler scheduler([&now] { return now; });
+  std::mt19937 luck(7);
+  const auto oneIn = [&luck](unsigned n) { return luck() % n == 0; };
+  const auto frame = [&] {
+    scheduler.AwaitErrands();
+    now = now + TimeSpan::FromMilliseconds(100);
+    scheduler.RunFrame(0.1);
+  };
+
+  std::int32_t voyages = 0;
+  for (int kills = 0; kills < 50; ++kills) {
+    server.fault = oneIn(3) ? EventServer::Fault::KeepsAndHangsUp
+                   : oneIn(3) ? EventServer::Fault::Refuses
+                              : EventServer::Fault::None;
+    auto game = std::make_unique<Game>(folder, scheduler, server.Url());
+    game->network.connected.Set(!oneIn(4));
+    for (auto frames = luck() % 500; frames > 0; --frames) {
+      if (oneIn(20)) game->sdk.Publish(Sailed{++voyages});
+      if (oneIn(200)) game->sdk.PublishImmediately(Sailed{++voyages}, true);
+      frame();
+    }
+    const PowerCut cut;
+    game.reset();
+  }
+  server.fault = EventServer::Fault::None;
+  Game game(folder, scheduler, server.Url());
+  for (int frames = 0; frames < 300; ++frames) frame();
+
+  std::vector<std::string> arrived, published;
+  for (const auto& [id, event] : server.Events()) arrived.push_back(event.Payload.Text);
+  for (std::int32_t voyage = 1; voyage <= voyages; ++voyage) published.push_back(ToJson(Sailed{voyage}));
+  EXPECT_GT(voyages, 500);
+  EXPECT_GT(server.Repeated(), 0) << "what the server kept before it hung up comes again";
+  EXPECT_THAT(arrived, testing::UnorderedElementsAreArray(published));
+  EXPECT_TRUE(std::filesystem::is_empty(folder / "EventCache"));
+}
+
+}  // namespace
+}  // namespace varnholt
