@@ -8,6 +8,7 @@
 #include "game/docks/DocksInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/fleet/FleetInstaller.h"
+#include "game/fog/FogInstaller.h"
 #include "game/gifts/GiftsInstaller.h"
 #include "game/idle/IdleInstaller.h"
 #include "game/loot/LootInstaller.h"
@@ -33,6 +34,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);
   InstallIdle(savegame);
+  InstallFog(savegame);
   InstallGifts(savegame);
   InstallBattles(savegame, game);
   InstallShop(savegame);

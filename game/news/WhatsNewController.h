@@ -24,9 +24,13 @@ class WhatsNewController final : public PanelController<WhatsNewPanelView> {
 
  private:
   void InitializeView() override {
-    for (const WhatsNewUpdateEntity& update : _news.NewUpdates())
-      View().AddPage(update.Picture, _texts.Version(update.Version), _texts.Get(update.Header),
-                     _texts.Lines(update.Lines));
+    for (const WhatsNewUpdateEntity& update : _news.NewUpdates()) {
+      const Node& page = View().AddPage(update.Picture);
+      _texts.Language().Subscribe(_life, [this, &update, &page] {
+        WhatsNewPanelView::SetTexts(page, _texts.Version(update.Version), _texts.Get(update.Header),
+                                    _texts.Lines(update.Lines));
+      });
+    }
     View().SetScrollButtonsActive(_news.NewUpdates().size() > 1);
     View().ScrollLeftButton().OnClickAsObservable().Subscribe(_life, [this] { View().TurnPage(-1); });
     View().ScrollRightButton().OnClickAsObservable().Subscribe(_life, [this] { View().TurnPage(1); });

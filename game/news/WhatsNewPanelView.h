@@ -13,10 +13,13 @@ class WhatsNewPanelView final : public PanelView {
   AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
   bool HoldsQueueBack() const override { return true; }
 
-  void AddPage(const std::string& picture, const std::string& version, const std::string& header,
-               const std::string& lines) {
-    const Node& page = _loader.Load("WhatsNewUpdateMessageView", Part<ScrollView>("Updates").Content());
+  Node& AddPage(const std::string& picture) {
+    Node& page = _loader.Load("WhatsNewUpdateMessageView", Part<ScrollView>("Updates").Content());
     _loader.Load(picture, *page.Find("Picture"));
+    return page;
+  }
+  static void SetTexts(const Node& page, const std::string& version, const std::string& header,
+                       const std::string& lines) {
     page.Find("Version")->Get<Text>()->SetText(version);
     page.Find("Header")->Get<Text>()->SetText(header);
     page.Find("Lines")->Get<Text>()->SetText(lines);

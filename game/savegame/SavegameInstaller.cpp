@@ -39,6 +39,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::DailyRewardsSavegame>(context);
   Section<&SavegameData::MissionFeatureSavegame>(context);
   Section<&SavegameData::TutorialSavegame>(context);
+  Section<&SavegameData::IslandSavegame>(context);
   Section<&SavegameData::RateUsSavegame>(context);
   Section<&SavegameData::WhatsNewSavegame>(context);
 }

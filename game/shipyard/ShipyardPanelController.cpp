@@ -46,7 +46,6 @@ void ShipyardPanelController::InitializeView() {
       _around.Texts)
       .Subscribe(_life, [this] { ShowSizeInfo(); });
   _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
-  View().TooltipButton().OnClickAsObservable().Subscribe(_life, [this] { ToggleTooltip(); });
   // Whoever sold the last ship that waited still finds the way back.
   CombineLatest(
       _around.Tutorial.InventoryUnlocked(), _around.Shipyard.InventoryModeActive(),
@@ -89,14 +88,6 @@ void ShipyardPanelController::ShowNews() {
       return _around.Ships.GetShipSizeType(type) == size;
     }));
   View().TypeTabs.at(ShipyardType::Construction).SetNotificationVisible(unseen.Count() > 0);
-}
-
-void ShipyardPanelController::ToggleTooltip() {
-  constexpr std::int64_t kSeen = 4000;  // milliseconds
-  _tooltip.Reset();
-  const bool show = !View().TooltipVisible();
-  View().ShowTooltip(show);
-  if (show) _around.Frames.After(_tooltip, kSeen, [this] { View().ShowTooltip(false); });
 }
 
 }  // namespace varnholt

@@ -26,9 +26,7 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
   };
   ShipyardPanelController(IDisposer& life, const Lazy<ShipyardPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
-      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _around(around),
-        _tooltip(life) {}
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
   void Initialize() override;
 
  private:
@@ -37,10 +35,8 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
   void ApplyFilter();
   void ShowSizeInfo();
   void ShowNews();
-  void ToggleTooltip();
 
   const Surroundings& _around;
-  CustomLifecycle _tooltip;
 };
 
 }  // namespace varnholt

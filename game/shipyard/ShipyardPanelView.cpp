@@ -7,27 +7,19 @@ namespace varnholt {
 ShipyardPanelView::ShipyardPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "ShipyardPanelView"),
       _tweens(loader.Tools().tweens),
-      _list(Part<ScrollView>("ShipScrollRect")) {
+      _list(Part<ScrollView>("ShipScrollRect")),
+      _tooltip(Part("Tooltip"), Part<ReactiveButton>("TooltipButton"), loader.Tools(), 0.3f) {
   for (const auto& [size, name] :
        {std::pair{SizeType::S, "S"}, {SizeType::M, "M"}, {SizeType::L, "L"}, {SizeType::XL, "XL"}})
     SizeTabs.emplace(size, Part(std::string("ShipyardFilterView/") + name));
   TypeTabs.emplace(ShipyardType::Construction, Part("ShipyardTypeView/Construction"));
   TypeTabs.emplace(ShipyardType::Inventory, Part("ShipyardTypeView/Inventory"));
-  Part("Tooltip").SetScale({});
 }
 
 void ShipyardPanelView::SetInventoryUnlocked(bool unlocked) {
   constexpr float kWidth = 1036, kHigh = 1424, kLow = 1320;
   Part("ShipyardTypeView").SetVisible(unlocked);
   Part("PanelRoot").SetSize({kWidth, unlocked ? kHigh : kLow});
-}
-
-void ShipyardPanelView::ShowTooltip(bool show) {
-  Node& tooltip = Part("Tooltip");
-  if (show) tooltip.SetVisible(true);
-  const Ref<Tween> tween = _tooltip.Set(_tweens.Play(tooltip.Life()));
-  tween->Append(0.3f, ScaleTo(tooltip, show ? Vec2{1, 1} : Vec2{}), Ease::InOutQuad);
-  if (!show) tween->OnComplete([&tooltip] { tooltip.SetVisible(false); });
 }
 
 void ShipyardPanelView::ScrollTo(const Node& card) {

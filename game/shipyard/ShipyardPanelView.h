@@ -4,6 +4,7 @@
 
 #include "engine/text/Text.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Tooltip.h"
 #include "game/balance/SizeType.h"
 #include "game/panels/PanelView.h"
 #include "game/ships/ShipyardType.h"
@@ -18,9 +19,6 @@ class ShipyardPanelView final : public PanelView {
   AroundPanel Around() const override { return {HudState(), BottomHudState{BottomHudContext::Shipyard}}; }
 
   void SetSizeInfo(const std::string& text) { Part<Text>("SizeInfo").SetText(text); }
-  const IReadOnlyButton& TooltipButton() const { return Part<ReactiveButton>("TooltipButton"); }
-  bool TooltipVisible() const { return Part("Tooltip").Visible(); }
-  void ShowTooltip(bool show);
 
   void SetInventoryUnlocked(bool unlocked);
 
@@ -36,7 +34,8 @@ class ShipyardPanelView final : public PanelView {
  private:
   Tweens& _tweens;
   ScrollView& _list;
-  SerialDisposable _tooltip, _scroll;
+  Tooltip _tooltip;
+  SerialDisposable _scroll;
 };
 
 }  // namespace varnholt

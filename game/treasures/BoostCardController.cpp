@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "base/reactive/Merge.h"
 #include "game/treasures/BoostCardsPanelView.h"
 
 namespace varnholt {
@@ -14,14 +15,18 @@ constexpr std::array kGrounds{"coral", "blue", "green", "violet", "teal", "yello
 BoostCardController::BoostCardController(BoostCardModel& card, BoostCardView& view, IDisposer& life,
                                          const Surroundings& around)
     : _card(card), _view(view), _around(around), _state(life) {
-  const BoostCardsMapping& data = card.Data();
-  view.SetPortrait(data.BoostCardPortrait);
-  view.SetTexts(Name(), _around.Texts.XTimes(data.BoostMultiplier), BoostTexts::Duration(data.BoostDuration),
-                BoostTexts::Duration(data.CooldownDuration));
-  card.BoostCardState().Subscribe(life, [this] { ShowState(); });
+  view.SetPortrait(card.Data().BoostCardPortrait);
+  around.Texts.Language().Subscribe(life, [this] { ShowTexts(); });
+  MergeAsUnit(card.BoostCardState(), around.Texts.Language()).Subscribe(life, [this] { ShowState(); });
   view.Button().OnClickAsObservable().Subscribe(life, [this] { Tap(); });
   view.Button().OnClickNonInteractableAsObservable().Subscribe(life, [this] { Tap(); });
   card.BoostCardAcquiredFeedback().Subscribe(life, [this] { Celebrate(); });
+}
+
+void BoostCardController::ShowTexts() {
+  const BoostCardsMapping& data = _card.Data();
+  _view.SetTexts(Name(), _around.Texts.XTimes(data.BoostMultiplier), BoostTexts::Duration(data.BoostDuration),
+                 BoostTexts::Duration(data.CooldownDuration));
 }
 
 void BoostCardController::ShowState() {
@@ -84,9 +89,11 @@ void BoostCardController::Buy() {
       return can ? _card.Acquire() : _around.Banner.ShowBanner(texts.Get("NotEnoughGold"));
     case BoostCardsUnlockType::SuperCash:
       if (can)
-        return _around.Confirmations.ShowConfirmationPanel(texts.Get("BoostCardAcquireConfirmationForGems"),
-                                                           BoostTexts::SuperCash(_card.Data().Cost),
-                                                           [this] { _card.Acquire(); });
+        return _around.Purchases.OpenConfirmPopup(
+            [this] { _card.Acquire(); }, {.Title = texts.Get("ConfirmPurchase"),
+                                          .Description = texts.Get("BoostCardAcquireConfirmationForGems"),
+                                          .ItemSprite = _card.Data().BoostCardPortrait,
+                                          .SuperCashAmount = _card.Data().Cost});
       return _around.Confirmations.ShowConfirmationPanel(
           texts.Get("NotEnoughSuperCash"), texts.Get("GoToShop"), [this] {
             _around.ClosePanels.ClosePanel<BoostCardsPanelView>();

@@ -4,6 +4,7 @@
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelRequests.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/shop/IConfirmSuperCashPurchaseService.h"
 #include "game/shop/IShopTrigger.h"
 #include "game/treasures/BoostCardModel.h"
 #include "game/treasures/BoostCardView.h"
@@ -18,6 +19,7 @@ class BoostCardController {
     const IRewardOverlayTrigger& Rewards;
     TextBannerService& Banner;
     ConfirmationService& Confirmations;
+    IConfirmSuperCashPurchaseService& Purchases;
     ClosePanelService& ClosePanels;
     const IShopTrigger& Shop;
   };
@@ -25,6 +27,7 @@ class BoostCardController {
   BoostCardController(BoostCardModel& card, BoostCardView& view, IDisposer& life, const Surroundings& around);
 
  private:
+  void ShowTexts();
   void ShowState();
   void ShowPrice();
   void Tap();

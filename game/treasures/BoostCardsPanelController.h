@@ -14,8 +14,6 @@ class BoostCardsPanelController final : public PanelController<BoostCardsPanelVi
     const BoostCardsPersistence& Owned;
     const BoostCardController::Factory& MakeCard;
     const ViewLoader& Loader;
-    const BoostTexts& Texts;
-    TextBannerService& Banner;
   };
   BoostCardsPanelController(IDisposer& life, const Lazy<BoostCardsPanelView>& view,
                             const PanelFramework& framework, const Surroundings& around)
@@ -31,9 +29,6 @@ class BoostCardsPanelController final : public PanelController<BoostCardsPanelVi
       const auto all = static_cast<std::int32_t>(_views.size());
       View().SetBoostCardCounter(static_cast<float>(owned) / static_cast<float>(all),
                                  BoostTexts::XOutOfY(owned, all));
-    });
-    View().TooltipButton().OnClickAsObservable().Subscribe(_life, [this] {
-      _around.Banner.ShowBanner(_around.Texts.Get("BoostCardsUnlockedRewardDescription"));
     });
   }
 

@@ -4,6 +4,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Tooltip.h"
 #include "game/panels/PanelView.h"
 
 namespace varnholt {
@@ -12,7 +13,8 @@ namespace varnholt {
 class BoostCardsPanelView final : public PanelView {
  public:
   BoostCardsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "BoostCardsPanelView") {}
+      : PanelView(life, stage, loader, "BoostCardsPanelView"),
+        _tooltip(Part("Tooltip"), Part<ReactiveButton>("InfoButton"), loader.Tools(), 0.15f) {}
   AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
 
   Node& BoostCardsContent() const { return Part<ScrollView>("Cards").Content(); }
@@ -20,7 +22,9 @@ class BoostCardsPanelView final : public PanelView {
     Part<ProgressBar>("Counter").SetValue(share);
     Part<Text>("CounterText").SetText(text);
   }
-  const IReadOnlyButton& TooltipButton() const { return Part<ReactiveButton>("InfoButton"); }
+
+ private:
+  Tooltip _tooltip;
 };
 
 }  // namespace varnholt

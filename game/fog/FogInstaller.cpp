@@ -1,0 +1,10 @@
+#include "game/fog/FogInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/fog/IslandPersistence.h"
+
+namespace varnholt {
+
+void InstallFog(Context& savegame) { savegame.Single<IslandPersistence>().AtOnce(); }
+
+}  // namespace varnholt

@@ -1,0 +1,14 @@
+#include "game/stats/StatsInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/stats/StatValue.h"
+
+namespace varnholt {
+
+void InstallStats(Context& context) {
+  context.Single<BonusTree>();
+  context.Makes<StatValueBasic>();
+  context.Makes<StatValue2>();
+}
+
+}  // namespace varnholt
