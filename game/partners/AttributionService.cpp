@@ -4,13 +4,19 @@
 
 namespace varnholt {
 
+// First the player is asked, where that has to be.
 void AttributionService::Initialize() {
+  _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { Start(); });
+}
+
+void AttributionService::Start() {
   AttributionSdk& sdk = _around.Sdk;
   sdk.SetDebug(_around.Build.IsDebug);
   sdk.SetCustomerUserId(_around.Device.GetNativeId());
   sdk.Init(_around.Settings.Attribution.DevKey, _around.Settings.Attribution.ItunesAppId, _around.Callbacks);
   sdk.Start();
   _around.Scheduler.NextFrame(_life, [this] { ApplyConsent(); });
+  _around.Privacy.OnPrivacyStateChanged().Subscribe(_life, [this] { ApplyConsent(); });
   Merge(_around.Callbacks.OnConversionDataSuccess(), _around.Callbacks.OnAppOpenAttribution())
       .Subscribe(_life, [this](const AttributionCallbackTracker::Data& data) { Keep(data); });
   _initialized.Set(true);

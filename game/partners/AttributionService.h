@@ -28,6 +28,7 @@ class AttributionService final : public IInitializable {
   void Initialize() override;
 
  private:
+  void Start();
   void ApplyConsent();
   void Keep(const AttributionCallbackTracker::Data& data);
 

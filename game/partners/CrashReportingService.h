@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/IDisposable.h"
 #include "base/logging/Logger.h"
+#include "base/reactive/CustomLifecycle.h"
 #include "game/shell/IUserInfoService.h"
 #include "packages/dataprivacy/DataPrivacyConfig.h"
 #include "packages/dataprivacy/IDataPrivacyService.h"
@@ -9,7 +10,7 @@
 
 namespace varnholt {
 
-// Lets the crash reporter know whose errors it gets, and whether it may count what the player does.
+// Lets the crash reporter hear of errors, and whose they are, for as long as the player agrees.
 class CrashReportingService final : public IDisposable {
  public:
   struct Surroundings {
@@ -26,9 +27,11 @@ class CrashReportingService final : public IDisposable {
 
  private:
   void Start();
+  void ApplyConsent();
 
   IDisposer& _life;
   const Surroundings& _around;
+  CustomLifecycle _consenting;
   ReactiveProperty<bool> _initialized;
 };
 

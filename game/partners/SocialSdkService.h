@@ -8,34 +8,45 @@
 namespace varnholt {
 
 // Starts the social SDK for players who have agreed to it. Who agrees later is counted from the next start
-// on.
+// on; who no longer does, from now on no more.
 class SocialSdkService final : public IInitializable {
  public:
-  SocialSdkService(SocialSdk& sdk, const IDataPrivacyService& privacy, const DataPrivacyConfig& config,
-                   Scheduler& scheduler, ILogger& log)
-      : _sdk(sdk), _privacy(privacy), _config(config), _scheduler(scheduler), _log(log) {}
+  SocialSdkService(IDisposer& life, SocialSdk& sdk, const IDataPrivacyService& privacy,
+                   const DataPrivacyConfig& config, Scheduler& scheduler, ILogger& log)
+      : _life(life), _sdk(sdk), _privacy(privacy), _config(config), _scheduler(scheduler), _log(log) {}
 
   void Initialize() override {
+    _privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { Start(); });
+  }
+
+ private:
+  bool HasConsent() const { return _privacy.GetConsentStatus(_config.SocialSdk); }
+  void Start() {
     _sdk.LimitAppEventUsage(!HasConsent());
     if (!HasConsent()) return;
     if (_sdk.IsInitialized()) return _sdk.ActivateApp();
     _sdk.Init([this] { OnInitComplete(); },
               [this](bool isGameShown) { _scheduler.SetTimeScale(isGameShown ? 1 : 0); });
   }
-
- private:
-  bool HasConsent() const { return _privacy.GetConsentStatus(_config.SocialSdk); }
   void OnInitComplete() {
     if (!_sdk.IsInitialized()) return _log.Debug("Failed to Initialize the social SDK");
-    const bool consent = HasConsent();  // it may have been withdrawn meanwhile
+    ApplyConsent();  // it may have been withdrawn meanwhile
+    _sdk.ActivateApp();
+    _privacy.OnPrivacyStateChanged().Subscribe(_life, [this] {
+      _sdk.LimitAppEventUsage(!HasConsent());
+      ApplyConsent();
+    });
+  }
+  void ApplyConsent() {
+    const bool consent = HasConsent();
     _sdk.SetAutoLogAppEvents(consent);
     _sdk.SetAdvertiserIdCollection(consent);
     _sdk.SetAdvertiserTracking(consent);
     _sdk.SetDataProcessingOptions(consent ? std::vector<std::string>() : std::vector<std::string>{"LDU"}, 0,
                                   0);
-    _sdk.ActivateApp();
   }
 
+  IDisposer& _life;
   SocialSdk& _sdk;
   const IDataPrivacyService& _privacy;
   const DataPrivacyConfig& _config;
