@@ -85,6 +85,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   InstallEventSdk(root, hardware);
   InstallAnalytics(root);
   InstallPrivacy(root);
+  InstallReviewSheet(root);
   InstallPartners(root);
   InstallConsole(root);
 }

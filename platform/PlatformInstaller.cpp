@@ -7,7 +7,7 @@
 #include "platform/crashes/CrashReportingSdk.h"
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
-#include "platform/reviews/NativeInAppReviewDummy.h"
+#include "platform/reviews/TestReviews.h"
 #include "platform/social/SocialSdk.h"
 #include "platform/tracking/MobileAdIdService.h"
 #include "platform/tracking/RequestTrackingService.h"
@@ -20,7 +20,7 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.From([](const PlatformSettings& settings) {
     return std::make_unique<Backend>(Backend{settings.Backend.Address, settings.Backend.ApiKey});
   });
-  root.Single<NativeInAppReviewDummy>();
+  root.Single<TestReviews>();
   root.Single<DummyPushNotificationConnection>();
   root.Single<TestConsentPlatform>();
   root.Single<RequestTrackingService>();

@@ -8,6 +8,7 @@
 #include "platform/consent/ConsentSettings.h"
 #include "platform/crashes/CrashSettings.h"
 #include "platform/network/NetworkSettings.h"
+#include "platform/reviews/ReviewSettings.h"
 #include "platform/storage/StorageSettings.h"
 #include "platform/tracking/TrackingSettings.h"
 
@@ -25,6 +26,7 @@ struct PlatformSettings {
   AttributionSettings Attribution;
   CrashSettings Crashes;
   StorageSettings Storage;
+  ReviewSettings Reviews;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Backend", Backend);
@@ -35,6 +37,7 @@ struct PlatformSettings {
     f("Attribution", Attribution);
     f("Crashes", Crashes);
     f("Storage", Storage);
+    f("Reviews", Reviews);
   }
 
   // Throws, naming the file and the member that is wrong.

@@ -3,8 +3,14 @@
 #include "base/container/Context.h"
 #include "game/opinion/GiveFeedbackPanelController.h"
 #include "game/opinion/RateUsPanelController.h"
+#include "game/opinion/ReviewSheet.h"
 
 namespace varnholt {
+
+void InstallReviewSheet(Context& root) {
+  root.Single<ReviewSheetView>();
+  root.Single<ReviewSheet>();
+}
 
 void InstallOpinion(Context& game) {
   game.Single<RateUsPanelView>();

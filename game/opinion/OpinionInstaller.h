@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
+void InstallReviewSheet(Context& root);
 void InstallOpinion(Context& game);
 
 }  // namespace varnholt

@@ -51,7 +51,7 @@ void RateUsPanelController::Review() {
       _life, [] {},
       [this](const Exception& error) {
         AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses);
-        _around.Log.Info("In App Review Failed: {0}", error.Message());
+        _around.Log.Error("In App Review Failed: {0}", error.Message());
       });
 }
 
