@@ -122,7 +122,11 @@ void MetadataModel::UpdateCountryCode() {
       if (now < *installation.LastCountryCodeUpdateTime() + kTimeUntilCountryCodeUpdate) return;
     }
   }
-  _allowGeoClientCall ? RequestCountryCode() : SetLocalCountryCode();
+  if (_allowGeoClientCall) {
+    RequestCountryCode();
+  } else if (installation.IsCountryCodeLocal()) {  // the server knew better, and will soon be asked again
+    SetLocalCountryCode();
+  }
 }
 
 void MetadataModel::RequestCountryCode() {
