@@ -6,6 +6,7 @@
 #include "base/random/RandomRangeProviderService.h"
 #include "game/RulesInstaller.h"
 #include "game/accounts/AccountsInstaller.h"
+#include "game/ads/AdsInstaller.h"
 #include "game/analytics/AnalyticsInstaller.h"
 #include "game/analytics/Diary.h"
 #include "game/analytics/EventSdkInstaller.h"
@@ -87,6 +88,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   InstallPrivacy(root);
   InstallReviewSheet(root);
   InstallPartners(root);
+  InstallAds(root);
   InstallConsole(root);
 }
 
@@ -98,6 +100,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   // What the player sees of it
   InstallPanels(game);
   InstallMessageViews(game);
+  InstallAdViews(game);
   InstallSavegameViews(game);
   InstallRewardViews(game);
   InstallIsland(game);

@@ -1,6 +1,8 @@
 #include "platform/PlatformInstaller.h"
 
 #include "base/container/Context.h"
+#include "platform/ads/TestAdNetwork.h"
+#include "platform/ads/TestVideo.h"
 #include "platform/attribution/AttributionSdk.h"
 #include "platform/backend/Backend.h"
 #include "platform/consent/TestConsentPlatform.h"
@@ -28,6 +30,10 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<AttributionSdk>();
   root.Single<CrashReportingSdk>();
   root.Single<SocialSdk>();
+  root.Single<MediationSdkCallback>();
+  root.Single<TestVideoView>();
+  root.Single<TestVideo>();
+  root.Single<TestAdNetwork>();
 }
 
 }  // namespace varnholt

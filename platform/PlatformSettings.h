@@ -3,6 +3,7 @@
 
 #include "packages/dataplatform/DataPlatformConfig.h"
 #include "packages/dataprivacy/DataPrivacyConfig.h"
+#include "platform/ads/AdSettings.h"
 #include "platform/attribution/AttributionSettings.h"
 #include "platform/backend/BackendSettings.h"
 #include "platform/consent/ConsentSettings.h"
@@ -27,6 +28,7 @@ struct PlatformSettings {
   CrashSettings Crashes;
   StorageSettings Storage;
   ReviewSettings Reviews;
+  AdSettings Ads;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Backend", Backend);
@@ -38,6 +40,7 @@ struct PlatformSettings {
     f("Crashes", Crashes);
     f("Storage", Storage);
     f("Reviews", Reviews);
+    f("Ads", Ads);
   }
 
   // Throws, naming the file and the member that is wrong.

@@ -1,0 +1,22 @@
+#include "game/ads/AdsInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/ads/AdService.h"
+#include "game/ads/MediationRewardedVideoAdapter.h"
+#include "game/ads/VideoButtonController.h"
+
+namespace varnholt {
+
+void InstallAds(Context& root) {
+  root.Single<DataPrivacyStatusProvider>();
+  root.Single<AdEventSource>();
+  root.Single<MediationRewardedVideoAdapter>();
+  root.Single<AdService>();
+}
+
+void InstallAdViews(Context& game) {
+  game.Single<VideoPlayer>();
+  game.Makes<VideoButtonController>();
+}
+
+}  // namespace varnholt

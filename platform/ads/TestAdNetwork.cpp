@@ -1,0 +1,62 @@
+#include "platform/ads/TestAdNetwork.h"
+
+#include "base/logging/LogCalls.h"
+
+namespace varnholt {
+
+void TestAdNetwork::InitializeSdk() {
+  constexpr int kFrames = 5;  // no network answers at once
+  _scheduler.AfterFrames(_life, kFrames, [this] {
+    _isInitialized.Set(true);
+    _callback.SdkInitialized.OnNext();
+  });
+}
+
+void TestAdNetwork::LoadRewardedAd(const std::string& adUnitId) {
+  constexpr std::int64_t kLoading = 1500;  // milliseconds
+  _scheduler.After(_life, kLoading, [this, adUnitId] {
+    const bool isOnline = _network.Reachability() != NetworkReachability::NotReachable;
+    if (!isOnline || HasNoFill)
+      return _callback.RewardedAdLoadFailed.OnNext({adUnitId, isOnline ? "No fill" : "No connection"});
+    _loaded = adUnitId;
+    _callback.RewardedAdLoaded.OnNext(InfoOf(adUnitId, ""));
+  });
+}
+
+void TestAdNetwork::ShowRewardedAd(const std::string& adUnitId, const std::string& placement) {
+  const IAdInfo video = InfoOf(adUnitId, placement);
+  _loaded.clear();
+  _scheduler.NextFrame(_life, [this, video] {
+    if (std::exchange(FailsToDisplay, false))
+      return _callback.RewardedAdFailedToDisplay.OnNext(
+          {video.AdUnitIdentifier, "The video is broken", Optional::Of(video)});
+    Show(video);
+  });
+}
+
+void TestAdNetwork::Show(const IAdInfo& video) {
+  ++_shown;
+  _callback.RewardedAdDisplayed.OnNext(video);
+  _audience.Watch(video.Placement, {.onClick = [this, video] { _callback.RewardedAdClicked.OnNext(video); },
+                                    .onClose = [this, video](bool toTheEnd) { Close(video, toTheEnd); }});
+}
+
+void TestAdNetwork::Close(const IAdInfo& video, bool toTheEnd) {
+  if (toTheEnd) {
+    _callback.RewardedAdReceivedReward.OnNext(video);
+    _callback.RewardedAdRevenuePaid.OnNext(video);
+  }
+  _callback.RewardedAdHidden.OnNext(video);
+}
+
+IAdInfo TestAdNetwork::InfoOf(const std::string& adUnitId, const std::string& placement) const {
+  return {adUnitId, "TestNetwork", placement, "whale-" + std::to_string(_shown + 1), 0.01};
+}
+
+std::string TestAdNetwork::Status() const {
+  return FormatMessage("key: {0}, user: {1}, consent: {2}, do not sell: {3}, too young: {4}, loaded: {5}",
+                       {LogText(!_sdkKey.empty()), LogText(!_userId.empty()), LogText(_hasUserConsent),
+                        LogText(_doNotSell), LogText(_isAgeRestricted), _loaded});
+}
+
+}  // namespace varnholt

@@ -1,0 +1,51 @@
+#pragma once
+#include "base/container/Serves.h"
+#include "base/reactive/Scheduler.h"
+#include "platform/ads/IMediationSdk.h"
+#include "platform/ads/ITestAudience.h"
+#include "platform/network/PhoneNetwork.h"
+
+namespace varnholt {
+
+// Behaves as ad networks do, with their waits and failures, and tells nobody who watched what. Testers may
+// take its videos away.
+class TestAdNetwork final : public IMediationSdk {
+ public:
+  using Interfaces = Serves<IMediationSdk, TestAdNetwork>;
+  TestAdNetwork(IDisposer& life, const PhoneNetwork& network, Scheduler& scheduler, ITestAudience& audience,
+                MediationSdkCallback& callback)
+      : _life(life), _network(network), _scheduler(scheduler), _audience(audience), _callback(callback) {}
+
+  const IReadOnlyReactiveProperty<bool>& IsInitialized() const override { return _isInitialized; }
+  void SetUserId(const std::string& userId) override { _userId = userId; }
+  void SetDoNotSell(bool doNotSell) override { _doNotSell = doNotSell; }
+  void SetHasUserConsent(bool consent) override { _hasUserConsent = consent; }
+  void SetIsAgeRestrictedUser(bool restricted) override { _isAgeRestricted = restricted; }
+  void SetSdkKey(const std::string& key) override { _sdkKey = key; }
+  void InitializeSdk() override;
+  bool IsRewardedAdReady(const std::string& adUnitId) const override { return _loaded == adUnitId; }
+  void ShowRewardedAd(const std::string& adUnitId, const std::string& placement) override;
+  void LoadRewardedAd(const std::string& adUnitId) override;
+
+  // For testers
+  bool HasNoFill = false;       // nobody wants to advertise
+  bool FailsToDisplay = false;  // the next video breaks before it begins
+  std::string Status() const;   // what the game has told it
+
+ private:
+  IAdInfo InfoOf(const std::string& adUnitId, const std::string& placement) const;
+  void Show(const IAdInfo& video);
+  void Close(const IAdInfo& video, bool toTheEnd);
+
+  IDisposer& _life;
+  const PhoneNetwork& _network;
+  Scheduler& _scheduler;
+  ITestAudience& _audience;
+  MediationSdkCallback& _callback;
+  ReactiveProperty<bool> _isInitialized;
+  std::string _sdkKey, _userId, _loaded;
+  bool _doNotSell = false, _hasUserConsent = false, _isAgeRestricted = false;
+  int _shown = 0;
+};
+
+}  // namespace varnholt

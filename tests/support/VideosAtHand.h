@@ -1,0 +1,99 @@
+#pragma once
+#include "engine/loop/Hardware.h"
+#include "game/ads/AdService.h"
+#include "game/ads/AdsInstaller.h"
+#include "game/shell/BuildKind.h"
+#include "game/shell/NativeDeviceId.h"
+#include "packages/dataprivacy/IDataPrivacyService.h"
+#include "platform/ads/TestAdNetwork.h"
+#include "tests/support/Reports.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+
+// The whole way of a video, from the ad network to its reward, with somebody who watches and is easily bored.
+struct VideosAtHand {
+  struct Audience final : ITestAudience {
+    void Watch(const std::string& placement, Reactions reactions) override {
+      watching = placement;
+      close = std::move(reactions.onClose);
+    }
+    std::string watching;
+    std::function<void(bool toTheEnd)> close;
+  };
+  struct Loudspeaker final : IAudioService {
+    void SetMuteAll(bool mute) override { muted = mute; }
+    bool MusicEnabled() const override { return true; }
+    void SetMusicEnabled(bool) override {}
+    bool SoundEnabled() const override { return true; }
+    void SetSoundEnabled(bool) override {}
+    bool muted = false;
+  };
+  struct Indicator final : IActivityIndicator {
+    void Show() override { shown = true; }
+    void Hide() override { shown = false; }
+    bool shown = false;
+  };
+  struct Privacy final : IDataPrivacyService {
+    bool GetConsentStatus(const std::string& service) const override {
+      return consent && service == "AdMediation";
+    }
+    std::vector<ServiceConsentStatusDto> GetFullConsentStatus() const override { return {}; }
+    bool HasConsentLTPersonalizedContent() const override { return false; }
+    const IReadOnlyReactiveProperty<bool>& IsStatusAvailable() const override { return available; }
+    const Observable<Unit>& OnPrivacyStateChanged() const override { return changed; }
+    DataPrivacyRegulation Regulation() const override { return regulation; }
+    bool DataSharingDisabledByRemote() const override { return disabled; }
+    bool HasPlayerAgeStored() const override { return false; }
+    std::int32_t PlayerAge() const override { return -1; }
+    bool IsAgeAboveThreshold(std::int32_t) const override { return true; }
+    bool consent = false, disabled = false;
+    DataPrivacyRegulation regulation = DataPrivacyRegulation::None;
+    ReactiveProperty<bool> available{true};
+    Subject<Unit> changed;
+  };
+  struct Network final : INetworkConnectionProvider {
+    const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
+    ReactiveProperty<bool> connected{true};
+  };
+  struct Notes final : IMVPLogger {
+    void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
+    std::vector<std::string> lines;
+  };
+
+  void Install(Context& root, Engine& engine) {
+    root.Instance<ITestAudience>(audience);
+    root.Instance<IAudioService>(speaker);
+    root.Instance<IActivityIndicator>(indicator);
+    root.Instance<IDataPrivacyService>(privacy);
+    root.Instance<INetworkConnectionProvider>(network);
+    root.Instance<IAnalyticsBus>(reports);
+    root.Instance<PreferenceStore>(hardware.preferences);
+    root.Instance<PlatformSettings>(settings);
+    root.Instance<DataPrivacyConfig>(settings.Privacy);
+    root.Instance(build);
+    root.Single<NativeDeviceId>();
+    root.Single<PauseService>(engine);
+    root.Single<PhoneNetwork>(hardware);
+    root.Single<MediationSdkCallback>();
+    root.Single<TestAdNetwork>();
+    InstallAds(root);
+  }
+  void SetOnline(bool online) {
+    hardware.network = online;
+    network.connected.Set(online);
+  }
+
+  const TestFolder folder;
+  Hardware hardware{{folder, {}, true, 7, true}};
+  PlatformSettings settings;
+  BuildKind build{false};
+  Audience audience;
+  Loudspeaker speaker;
+  Indicator indicator;
+  Privacy privacy;
+  Network network;
+  Reports reports;
+};
+
+}  // namespace varnholt
