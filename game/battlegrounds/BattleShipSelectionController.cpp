@@ -9,8 +9,20 @@
 namespace varnholt {
 
 void BattleShipSelectionController::Initialize() {
-  bool isFirst = true;
-  for (const ShipPersistence* ship : Ships()) AddCard(*ship, std::exchange(isFirst, false));
+  for (const ShipPersistence* ship : Ships()) AddCard(*ship);
+  if (_around.Tutorial.IsActive())
+    _around.Selection.SelectedShips().ObserveCountChanged(true).Subscribe(_life, [this] { LeadOn(); });
+}
+
+// From ship to ship, until all that may fight are there: whoever follows the arrows wins the first battle.
+void BattleShipSelectionController::LeadOn() {
+  const auto& selected = _around.Selection.SelectedShips();
+  const std::vector<const ShipPersistence*> ships = Ships();
+  const auto next = std::ranges::find_if(
+      ships, [&](const ShipPersistence* ship) { return !selected.Contains(ship->Id()); });
+  const bool isComplete = next == ships.end() || selected.Count() >= _around.Battle.MaxPlayerShips();
+  _next.Set(isComplete ? "" : (*next)->Id());
+  _around.Tutorial.ShipSelected(isComplete);
 }
 
 // Who has sunk on this adventure comes last.
@@ -25,7 +37,7 @@ std::vector<const ShipPersistence*> BattleShipSelectionController::Ships() const
   return ships;
 }
 
-void BattleShipSelectionController::AddCard(const ShipPersistence& ship, bool isFirst) {
+void BattleShipSelectionController::AddCard(const ShipPersistence& ship) {
   PlayerShipSelectionItem& card = _around.Cards.Spawn(_life);
   card.Root().MoveTo(_around.View.Content());
   card.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
@@ -41,10 +53,10 @@ void BattleShipSelectionController::AddCard(const ShipPersistence& ship, bool is
   const auto& selected = _around.Selection.SelectedShips();
   selected.ObserveCountChanged(true).Subscribe(
       _life, [&card, &selected, id] { card.SetSelected(selected.Contains(id)); });
-  if (!isFirst || !_around.Tutorial.IsActive()) return;
-  _around.Arrows(card.TutorialArrowPosition(), _around.Tutorial.SelectFirstShipArrow(), _life);
-  selected.ObserveCountChanged(true).Subscribe(
-      _life, [this, &selected, id] { _around.Tutorial.ShipSelected(selected.Contains(id)); });
+  if (!_around.Tutorial.IsActive()) return;
+  const Observable<bool> isNext = _next.Select([id](const std::string& next) { return next == id; });
+  _around.Arrows(card.TutorialArrowPosition(),
+                 CombineUsingAnd(_around.Tutorial.SelectFirstShipArrow(), isNext), _life);
 }
 
 void BattleShipSelectionController::ShowLife(PlayerShipSelectionItem& card,

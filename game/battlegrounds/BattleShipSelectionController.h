@@ -18,6 +18,7 @@ class BattleShipSelectionController final : public IInitializable {
     const ShipsPoolPersistence& Fleet;
     const ShipSpritesConfig& Sprites;
     BattleShipSelectionModel& Selection;
+    const BattleModel& Battle;
     const ShipsData& Ships;
     const BattleShipStatsProvider& Stats;
     const CaptainAssignmentsPersistence& Assignments;
@@ -35,13 +36,15 @@ class BattleShipSelectionController final : public IInitializable {
 
  private:
   std::vector<const ShipPersistence*> Ships() const;
-  void AddCard(const ShipPersistence& ship, bool isFirst);
+  void AddCard(const ShipPersistence& ship);
+  void LeadOn();
   void ShowLife(PlayerShipSelectionItem& card, const ShipPersistence& ship) const;
   void ShowCaptain(PlayerShipSelectionItem& card, const std::string& shipId) const;
   bool IsAdventure() const { return _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure; }
 
   IDisposer& _life;
   const Surroundings& _around;
+  ReactiveProperty<std::string> _next;  // who should join, while the player is led
 };
 
 }  // namespace varnholt

@@ -1,4 +1,6 @@
 #pragma once
+#include "game/captains/CaptainsGatchaModel.h"
+#include "game/captains/CaptainsUnlockModel.h"
 #include "game/hud/IBottomHudWays.h"
 #include "game/messages/TextBannerService.h"
 #include "game/panels/PanelRequests.h"
@@ -14,6 +16,8 @@ class ShopBuildingController final : public IInitializable {
   struct Surroundings {
     const IShopUnlockModel& Unlock;
     const ShopTutorial& Guide;
+    const CaptainsGatchaModel& Draw;
+    const CaptainsUnlockModel& Captains;
     OpenPanelService& Panels;
     IBottomHudWays& Ways;
     TextBannerService& Banner;
@@ -32,12 +36,18 @@ class ShopBuildingController final : public IInitializable {
                       {.IsUnlocked = _around.Unlock.IsUnlocked(),
                        .OnTap = enter,
                        .OnLockedTap = sayWhatUnlocks,
-                       .IsNew = _around.Guide.ShouldShowNoveltyReminder()});
+                       .IsNew = CombineLatest(_around.Guide.ShouldShowNoveltyReminder(), WaitsForCaptain(),
+                                              std::logical_or<>())});
     _around.Guide.ShopTutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
     _around.Unlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
   }
 
  private:
+  // Whoever has the coins for the first captain is shown where to spend them. The others are in the tavern.
+  Observable<bool> WaitsForCaptain() const {
+    return CombineUsingAnd(_around.Draw.CanBuy(), _around.Captains.IsUnlocked().Negate());
+  }
+
   IDisposer& _life;
   ShopBuildingView& _view;
   const Surroundings& _around;

@@ -9,6 +9,7 @@
 #include "game/idle/IdleCashModel.h"
 #include "game/shipyard/ShipPartExchangeSelectionModel.h"
 #include "game/shipyard/ShipPartExchangeUnlockModel.h"
+#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt::pace {
 
@@ -70,7 +71,10 @@ void Player::EndDay() {
 }
 
 double Player::Act() {
-  if (_finger) std::exchange(_finger, nullptr)->State.StartRoute();
+  if (_finger) {
+    std::exchange(_finger, nullptr)->State.StartRoute();
+    _world.Get<TutorialPersistence>().FirstShipSentOnRouteOnce().Set(true);
+  }
   if (_looking > 0) return std::exchange(_looking, 0);
   if (const double seconds = SendOut()) return seconds;
   if (const double seconds = Build()) return seconds;
@@ -135,6 +139,7 @@ double Player::BuyUpgrade(ShipModel& ship) {
 
 double Player::BuyDock() {
   _docks.BuyDock();
+  _world.Get<TutorialPersistence>().FirstDockBought().Set(true);
   const std::int32_t docks = _docks.Count().Value();
   _diary.New(Diary::Dock, fmt::format("dock {}", docks));
   static const std::map<std::int32_t, const char*> features{
@@ -152,6 +157,7 @@ ShipyardShipModel* Player::Buildable(SizeType size) const {
 }
 
 void Player::BuildShip(ShipyardShipModel& type) {
+  _world.Get<TutorialPersistence>().ShipyardBuilt().Set(true);  // with the first tap on it
   const ShipPersistence& ship = type.BuyShip();
   _numbers.emplace(ship.Id(), static_cast<std::int32_t>(_numbers.size()) + 1);
   _diary.New(Diary::Type, fmt::format("type {}", type.ShipType()));
