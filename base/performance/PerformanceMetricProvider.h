@@ -9,7 +9,7 @@ class PerformanceMetricProvider {
   float GetMillisecondsSinceStart() const {  // real ones
     return std::chrono::duration<float, std::milli>(std::chrono::steady_clock::now() - _start).count();
   }
-  static std::int32_t GetRamUsageMb();  // what the game itself holds, in whole millions of bytes
+  std::int32_t GetRamUsageMb() const;  // what the game itself holds, in whole millions of bytes
 
  private:
   std::chrono::steady_clock::time_point _start = std::chrono::steady_clock::now();

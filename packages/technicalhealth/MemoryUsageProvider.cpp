@@ -1,27 +1,16 @@
 #include "packages/technicalhealth/MemoryUsageProvider.h"
 
-#include <fstream>
-#include <unistd.h>
+#include <malloc.h>
 
 namespace varnholt {
-namespace {
 
-struct Pages {
-  std::int64_t all = 0, resident = 0, shared = 0, code = 0, libraries = 0, data = 0;
-};
-
-Pages Count() {
-  Pages pages;
-  std::ifstream("/proc/self/statm") >> pages.all >> pages.resident >> pages.shared >> pages.code >>
-      pages.libraries >> pages.data;
-  return pages;
+MemoryUsageProvider::MemoryUsageProvider() {
+  const auto held = mallinfo2();
+  const auto megabytes = [&held](std::size_t smallBlocks) {
+    return static_cast<std::int64_t>((smallBlocks + held.hblkhd) / 1'000'000);
+  };
+  _used = megabytes(held.uordblks);
+  _reserved = megabytes(held.arena);
 }
-
-std::int64_t Megabytes(std::int64_t pages) { return pages * sysconf(_SC_PAGESIZE) / 1'000'000; }
-
-}  // namespace
-
-std::int64_t MemoryUsageProvider::GetTotalAllocatedMemoryMb() { return Megabytes(Count().resident); }
-std::int64_t MemoryUsageProvider::GetTotalReservedMemoryMb() { return Megabytes(Count().data); }
 
 }  // namespace varnholt

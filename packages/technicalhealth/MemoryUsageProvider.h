@@ -1,16 +1,18 @@
 #pragma once
 #include <cstdint>
 
-#include "base/performance/PerformanceMetricProvider.h"
-
 namespace varnholt {
 
-// The memory that the game takes, in whole millions of bytes.
-struct MemoryUsageProvider {
-  // Its own objects.
-  static std::int64_t GetRamUsageMb() { return PerformanceMetricProvider::GetRamUsageMb(); }
-  static std::int64_t GetTotalAllocatedMemoryMb();  // with pictures, sounds and libraries
-  static std::int64_t GetTotalReservedMemoryMb();   // also what it may still fill
+// The memory that the game takes at this moment, in whole millions of bytes.
+class MemoryUsageProvider {
+ public:
+  MemoryUsageProvider();
+  std::int64_t GetRamUsageMb() const { return _used; }
+  std::int64_t GetTotalAllocatedMemoryMb() const { return _used; }     // it has no second kind of memory
+  std::int64_t GetTotalReservedMemoryMb() const { return _reserved; }  // with what is free to be used again
+
+ private:
+  std::int64_t _used, _reserved;
 };
 
 }  // namespace varnholt

@@ -18,8 +18,8 @@ std::vector<std::string> Sorted(std::vector<std::string> events) {
   return events;
 }
 
-// A day of play on a phone that is killed fifty times, often without a network: what the diary has noted is what the
-// server has in the end, each event once.
+// A day of play on a phone that is killed fifty times, often without a network: what the diary has noted is
+// what the server has in the end, each event once.
 TEST(Reports, ArriveAsTheDiaryHasThem) {
   const TestFolder folder;
   const EventServer server;
@@ -38,7 +38,8 @@ TEST(Reports, ArriveAsTheDiaryHasThem) {
   std::mt19937 luck(7);
   std::stringstream script, diary;
   for (int kills = 0; kills < 50; ++kills) {
-    script << "network " << (luck() % 3 == 0 ? "off\n" : "on\n") << "cheat CurrenciesCheatsContainer/Cash 1e9\n";
+    script << "network " << (luck() % 3 == 0 ? "off\n" : "on\n")
+           << "cheat CurrenciesCheatsContainer/Cash 1e9\n";
     if (luck() % 2 == 0) script << "tap Dock2/BuyButton\n";
     script << "wait " << luck() % 3 << "s\ndiary\nkill 28m\n";
   }
@@ -47,7 +48,8 @@ TEST(Reports, ArriveAsTheDiaryHasThem) {
 
   std::vector<std::string> noted, arrived;
   for (std::string event; std::getline(diary, event);) noted.push_back(event);
-  for (const auto& [id, event] : server.Events()) arrived.push_back(event.EventName + " " + event.Payload.Text);
+  for (const auto& [id, event] : server.Events())
+    arrived.push_back(event.EventName + " " + event.Payload.Text);
   EXPECT_GT(noted.size(), 90u);
   EXPECT_EQ(Sorted(arrived), Sorted(noted));
 }

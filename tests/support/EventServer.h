@@ -30,12 +30,13 @@ class EventServer {
     void Tell(Fields& f) { f("Events", Events); }
   };
   static std::string Answer(const char* status, const std::string& body) {
-    return std::string("HTTP/1.1 ") + status + "\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n" +
-           body;
+    return std::string("HTTP/1.1 ") + status + "\r\nContent-Length: " + std::to_string(body.size()) +
+           "\r\n\r\n" + body;
   }
   std::string Hear(const std::string& request) {
     if (request.starts_with("GET /events/config"))
-      return Answer("200 OK", R"({"Url":")" + Url() + R"(/events/hub","ValidUntilUtc":"2099-01-01T00:00:00Z"})");
+      return Answer("200 OK",
+                    R"({"Url":")" + Url() + R"(/events/hub","ValidUntilUtc":"2099-01-01T00:00:00Z"})");
     if (request.starts_with("GET /geo/check")) return Answer("200 OK", R"({"country_code":"DE"})");
     if (!request.starts_with("POST /events/hub/messages")) return Answer("404 Not Found", "");
     if (fault == Fault::Refuses) return Answer("503 Service Unavailable", "");

@@ -37,10 +37,11 @@ constexpr PropertyCheck kEssential[] = {
 bool IsEmpty(const Known& value) { return !value || value->empty(); }
 
 TechnicalHealth HealthOf(const FPSProvider& frames, const StorageStats& storage) {
+  const MemoryUsageProvider memory;
   return {.FramesPerSecond = frames.FPS(),
-          .AllocatedRamMb = MemoryUsageProvider::GetRamUsageMb(),
-          .TotalReservedMemoryMb = MemoryUsageProvider::GetTotalReservedMemoryMb(),
-          .TotalAllocatedMemoryMb = MemoryUsageProvider::GetTotalAllocatedMemoryMb(),
+          .AllocatedRamMb = memory.GetRamUsageMb(),
+          .TotalReservedMemoryMb = memory.GetTotalReservedMemoryMb(),
+          .TotalAllocatedMemoryMb = memory.GetTotalAllocatedMemoryMb(),
           .PersistentDataSizeMb = storage.CurrentPersistentDataSize(),
           .ComputeShaderSupported = false,  // the game draws without them
           .AndroidAppSizeMb = storage.CurrentAndroidAppSize(),

@@ -112,9 +112,9 @@ TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
   Start();
   Agree(_settings.Privacy.CrashReporting);
   _account.OverrideNubeloId("4711");
-  EXPECT_THAT(Crashes(),
-              ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False", "SetAnalyticsCollection True",
-                          "SetUserId island", "SetCustomKey NubeloId ", "SetCustomKey NubeloId 4711"));
+  EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False",
+                                     "SetAnalyticsCollection True", "SetUserId island",
+                                     "SetCustomKey NubeloId ", "SetCustomKey NubeloId 4711"));
   EXPECT_TRUE(Logger::CrashReporter);
   _root.End();
   EXPECT_FALSE(Logger::CrashReporter);
@@ -124,8 +124,7 @@ TEST_F(PartnersTest, WithoutWhatTheyNeedThereAreNoCrashReports) {
   _settings.Crashes.DependencyStatus = 1;
   Start();
   EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies"));
-  EXPECT_THAT(_log.lines,
-              ElementsAre("Could not resolve all crash reporter dependencies: UnavailableOther"));
+  EXPECT_THAT(_log.lines, ElementsAre("Could not resolve all crash reporter dependencies: UnavailableOther"));
   EXPECT_FALSE(Logger::CrashReporter);
 }
 
@@ -134,7 +133,8 @@ TEST_F(PartnersTest, WhoeverWithdrawsWhileTheSocialNetworkStartsIsHeard) {
   _root.Start();
   Agree("");
   Wait(1);
-  EXPECT_THAT(Social(), AllOf(Contains("SetAdvertiserTracking False"), Contains("SetDataProcessingOptions LDU 0 0")));
+  EXPECT_THAT(Social(),
+              AllOf(Contains("SetAdvertiserTracking False"), Contains("SetDataProcessingOptions LDU 0 0")));
   _root.Get<SocialSdk>().HideGame(false);
   EXPECT_EQ(_scheduler.TimeScale(), 0);
   _root.Get<SocialSdk>().HideGame(true);

@@ -32,7 +32,10 @@ struct Silence final : ILogger {
 // A game that reports something now and then, from its start until somebody kills it.
 struct Game {
   Game(const std::filesystem::path& folder, Scheduler& scheduler, const std::string& address)
-      : scheduler(scheduler), address(address), store(folder / "preferences.json"), sdk(folder, life, around) {}
+      : scheduler(scheduler),
+        address(address),
+        store(folder / "preferences.json"),
+        sdk(folder, life, around) {}
   ~Game() { life.Dispose(); }
 
   Scheduler& scheduler;
@@ -51,13 +54,12 @@ struct Game {
   RetryExponential retries{config};
   EventHubClient::Surroundings wire{scheduler, web, worker, endpoints, network, retries};
   EventHubClient client{life, wire};
-  DataPlatformSdk::Surroundings around{client,     config,    metadata, prefs,
-                                       dispatcher, scheduler, worker,   log};
+  DataPlatformSdk::Surroundings around{client, config, metadata, prefs, dispatcher, scheduler, worker, log};
   DataPlatformSdk sdk;
 };
 
-// Offline for hours, killed at any moment, refused or not answered: the server has each event once, at the latest
-// after the next start.
+// Offline for hours, killed at any moment, refused or not answered: the server has each event once, at the
+// latest after the next start.
 TEST(EveryEvent, ReachesTheServerOnceWhateverHappens) {
   const TestFolder folder;
   EventServer server;
@@ -73,7 +75,7 @@ TEST(EveryEvent, ReachesTheServerOnceWhateverHappens) {
 
   std::int32_t voyages = 0;
   for (int kills = 0; kills < 50; ++kills) {
-    server.fault = oneIn(3) ? EventServer::Fault::KeepsAndHangsUp
+    server.fault = oneIn(3)   ? EventServer::Fault::KeepsAndHangsUp
                    : oneIn(3) ? EventServer::Fault::Refuses
                               : EventServer::Fault::None;
     auto game = std::make_unique<Game>(folder, scheduler, server.Url());

@@ -102,8 +102,8 @@ class MetadataModelTest : public testing::Test {
   Worker _worker{_scheduler};
   FPSProvider _frames{[] { return 0.f; }};
   StorageStats _storage{_life, _worker, _log, _folder, [] { return std::vector<std::int64_t>(); }};
-  MetadataModel::Surroundings _around{_client,       _device, _attribution, _installation, _connectivity, _geo,
-                                      _frames,       _storage, _scheduler};
+  MetadataModel::Surroundings _around{_client, _device, _attribution, _installation, _connectivity,
+                                      _geo,    _frames, _storage,     _scheduler};
   std::optional<MetadataModel> _model;
 };
 

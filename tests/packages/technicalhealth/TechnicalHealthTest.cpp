@@ -2,6 +2,7 @@
 
 #include "base/reactive/Disposer.h"
 #include "engine/storage/Files.h"
+#include "packages/technicalhealth/AppStartMetricsProvider.h"
 #include "packages/technicalhealth/FPSProvider.h"
 #include "packages/technicalhealth/MemoryUsageProvider.h"
 #include "packages/technicalhealth/StorageStats.h"
@@ -25,10 +26,14 @@ TEST(FPSProviderTest, CountsOverFiveSeconds) {
 }
 
 TEST(MemoryUsageProviderTest, GrowsWithWhatIsHeld) {
-  const std::int64_t before = MemoryUsageProvider::GetTotalAllocatedMemoryMb();
+#ifdef __SANITIZE_ADDRESS__
+  GTEST_SKIP() << "the sanitizer has a heap of its own";
+#endif
+  const MemoryUsageProvider before;
   const std::vector<char> large(50'000'000, 'x');
-  EXPECT_GE(MemoryUsageProvider::GetTotalAllocatedMemoryMb(), before + 45) << large.back();
-  EXPECT_GE(MemoryUsageProvider::GetTotalReservedMemoryMb(), 50);
+  const MemoryUsageProvider after;
+  EXPECT_GE(after.GetRamUsageMb(), before.GetRamUsageMb() + 49) << large.back();
+  EXPECT_GE(after.GetTotalReservedMemoryMb(), after.GetRamUsageMb());
 }
 
 struct Errors final : ILogger {
@@ -53,9 +58,42 @@ TEST(StorageStatsTest, MeasuresTheGamesFolderAndAsksThePhone) {
   EXPECT_EQ(stats->CurrentPersistentDataSize(), 3);
   EXPECT_EQ(stats->CurrentAndroidAppSize(), 9.5f);
   EXPECT_EQ(stats->CurrentAndroidDataSize(), 3);
-  const auto silent = measure([]() -> std::vector<std::int64_t> { throw std::runtime_error("no such class"); });
+  const auto silent =
+      measure([]() -> std::vector<std::int64_t> { throw std::runtime_error("no such class"); });
   EXPECT_EQ(silent->CurrentPersistentDataSize(), 3);
   EXPECT_EQ(silent->CurrentAndroidAppSize(), 0);
+}
+
+TEST(AppStartMetricsProviderTest, MeasuresEachPhaseOfTheStart) {
+  struct Notes final : ILogger {
+    void Log(LogLevel level, const std::string& message, const Exception&) override {
+      if (level == LogLevel::Error) errors.push_back(message);
+    }
+    std::vector<std::string> errors;
+  } log;
+  float now = 400;
+  AppStartMetricsProvider start([&now] { return now; }, log);
+  const auto pass = [&](float milliseconds, AppStartProgression milestone) {
+    now += milliseconds;
+    start.MarkProgressionMilestone(milestone);
+  };
+  using Milestone = AppStartProgression;
+  pass(100, Milestone::SplashScreenFinisished);
+  pass(30, Milestone::PrivacyFlowStarted);
+  pass(2500, Milestone::PrivacyFlowFinished);
+  pass(70, Milestone::LoadingScreenFinished);
+  EXPECT_EQ(start.SplashScreenTimeMs(), 500);
+  EXPECT_EQ(start.PrivacyFlowTimeMs(), 2500);
+  EXPECT_EQ(start.LoadingScreenTimeMs(), 100) << "the questions don't count";
+  EXPECT_TRUE(log.errors.empty());
+
+  pass(0, Milestone::LoadingScreenFinished);
+  pass(0, Milestone::PrivacyFlowFinished);
+  pass(0, Milestone::SplashScreenFinisished);
+  EXPECT_EQ(start.SplashScreenTimeMs(), 500);
+  EXPECT_EQ(start.PrivacyFlowTimeMs() + start.LoadingScreenTimeMs(), 0);
+  EXPECT_EQ(log.errors.size(), 3u);
+  EXPECT_THROW(pass(0, Milestone{7}), std::out_of_range);
 }
 
 }  // namespace
