@@ -6,6 +6,7 @@
 #include "base/random/RandomRangeProviderService.h"
 #include "game/RulesInstaller.h"
 #include "game/accounts/AccountsInstaller.h"
+#include "game/adboost/AdBoostInstaller.h"
 #include "game/ads/AdsInstaller.h"
 #include "game/analytics/AnalyticsInstaller.h"
 #include "game/analytics/Diary.h"
@@ -19,6 +20,7 @@
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
+#include "game/consecutiveads/ConsecutiveAdInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/harbour/HarbourInstaller.h"
 #include "game/hud/HudInstaller.h"
@@ -118,6 +120,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallEconomyViews(game);
   InstallIdleViews(game);
   InstallShopViews(game);
+  InstallConsecutiveAds(game);
+  InstallAdBoostViews(game);
   InstallLootViews(game);
   InstallTreasureViews(game);
   InstallOpinion(game);

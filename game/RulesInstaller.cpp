@@ -1,5 +1,6 @@
 #include "game/RulesInstaller.h"
 
+#include "game/adboost/AdBoostInstaller.h"
 #include "game/battles/BattlesInstaller.h"
 #include "game/boosts/BoostsInstaller.h"
 #include "game/calendar/CalendarInstaller.h"
@@ -30,6 +31,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallBoosts(savegame);
   InstallCaptains(savegame);
   InstallDocks(savegame, game);
+  InstallAdBoost(savegame);
   InstallFleet(savegame, game);
   InstallShipyard(savegame, game);
   InstallChests(savegame, game);

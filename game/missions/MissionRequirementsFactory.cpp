@@ -144,6 +144,8 @@ void MissionRequirementsFactory::Watch(MissionRequirementPersistence& requiremen
       return each(_around.Loot.GoldPileCollected());
     case BuyBoosts:
       return each(_around.Boosts.BoostPurchased());
+    case UseAdBoost:
+      return each(_around.AdBoost.OnAdBoostTimeAdded());
     case CollectXDailyRewards:
       return each(_around.DailyRewards.OnClaim());
     case ExchangeCards:

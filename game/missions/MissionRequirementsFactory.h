@@ -1,4 +1,5 @@
 #pragma once
+#include "game/adboost/AdTimedBoostModel.h"
 #include "game/boosts/BoostTriggers.h"
 #include "game/calendar/DailyRewardsModel.h"
 #include "game/chests/ShipPartsChestModel.h"
@@ -33,6 +34,7 @@ class MissionRequirementsFactory {
     const ShipPartsChestModel& Chests;
     const RandomLootModel& Loot;
     const BoostTriggers& Boosts;
+    const AdTimedBoostModel& AdBoost;
     const DailyRewardsModel& DailyRewards;
     const TutorialPersistence& Tutorial;
     const LoginStreak::Surroundings& Days;

@@ -21,6 +21,10 @@ class RewardOverlayPanelView final : public PanelView {
   void SetItemSprite(const std::string& sprite);
   Node& SetCustomTemplate(const std::string& layout);  // in place of a picture
   void ShowConsecutiveAdPlacement();                   // a row for gifts, below the words
+  Node* ConsecutiveAds() const {                       // that row, where it is shown
+    Node* const row = Root().Find("ConsecutiveAdView");
+    return row && row->Visible() ? row : nullptr;
+  }
   const IReadOnlyButton& TapToClose() const { return Part<ReactiveButton>("TapToClose"); }
 
   void Celebrate(const std::string& sting);

@@ -23,7 +23,7 @@
 #include "game/shell/ApplicationTimeSavegame.h"
 #include "game/shell/SessionSavegame.h"
 #include "game/shipyard/ShipBlueprintSavegame.h"
-#include "game/shop/ConsecutiveAdSavegame.h"
+#include "game/consecutiveads/ConsecutiveAdSavegame.h"
 #include "game/shop/IapSavegame.h"
 #include "game/shop/PersonalizedAdsSavegame.h"
 #include "game/opinion/RateUsSavegame.h"

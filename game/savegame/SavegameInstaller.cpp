@@ -25,6 +25,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::BoostPoolSavegame>(context);
   Section<&SavegameData::AdBoostSavegame>(context);
   Section<&SavegameData::BoostCardsPoolSavegame>(context);
+  Section<&SavegameData::ConsecutiveAdSavegame>(context);
   Section<&SavegameData::ApplicationTimeSavegame>(context);
   Section<&SavegameData::StatisticsSavegame>(context);
   Section<&SavegameData::IdleSavegame>(context);

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/container/Context.h"
 #include "engine/loop/Hardware.h"
 #include "game/ads/AdService.h"
 #include "game/ads/AdsInstaller.h"

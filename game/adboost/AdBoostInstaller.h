@@ -1,0 +1,10 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallAdBoost(Context& savegame);
+void InstallAdBoostViews(Context& game);
+
+}  // namespace varnholt
