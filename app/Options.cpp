@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "engine/storage/DataFolder.h"
+#include "platform/backend/Backend.h"
 
 namespace varnholt {
 namespace {
@@ -43,7 +44,8 @@ const char* Options::Help() {
          "  --clock TIME      start at that time, such as 2026-03-01T09:00:00Z\n"
          "  --zone ZONE       the player's time zone, such as Europe/Berlin\n"
          "  --seed N          the same luck each time\n"
-         "  --offline         play as if there were no network\n";
+         "  --offline         play as if there were no network\n"
+         "  --backend ADDRESS the harbour server, if not the game's own; README.md says how to run one\n";
 }
 
 Options Options::Read(const std::vector<std::string>& arguments) {
@@ -64,7 +66,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
       continue;
     }
     if (name != "--data" && name != "--clock" && name != "--zone" && name != "--seed" && name != "--size" &&
-        name != "--notch" && name != "--script")
+        name != "--notch" && name != "--script" && name != "--backend")
       throw std::invalid_argument("\"" + name + "\" is unknown; --help lists what can be asked for.");
     if (i + 1 == arguments.size()) throw std::invalid_argument(name + " needs a value.");
     const std::string& value = arguments[++i];
@@ -76,6 +78,10 @@ Options Options::Read(const std::vector<std::string>& arguments) {
       options.zone = value;
     }
     if (name == "--script") options.script = value;
+    if (name == "--backend") {
+      Backend::Check(value);
+      options.backend = value;
+    }
     if (name == "--seed" && !ReadNumber(value, options.seed))
       throw std::invalid_argument("--seed needs a whole number, not \"" + value + "\".");
     if (name == "--size") {

@@ -25,6 +25,7 @@ struct Options {
   std::optional<Vec2> size;
   Stage::Insets notch;  // what the phone's camera and home bar cover
   std::string script;   // a file, or - for standard input
+  std::string backend;  // the address of the harbour server, if not the game's own
 };
 
 }  // namespace varnholt

@@ -19,8 +19,8 @@ namespace varnholt {
 void InstallPlatform(Context& root, Hardware& hardware) {
   root.Adopt(std::make_shared<PlatformSettings>(PlatformSettings::Read(hardware.data / "platform.json")));
   root.Single<PhoneNetwork>(hardware);
-  root.From([](const PlatformSettings& settings) {
-    return std::make_unique<Backend>(Backend{settings.Backend.Address, settings.Backend.ApiKey});
+  root.From([&hardware](const PlatformSettings& settings) {
+    return std::make_unique<Backend>(settings.Backend, hardware);
   });
   root.Single<TestReviews>();
   root.Single<DummyPushNotificationConnection>();

@@ -19,12 +19,14 @@ struct Hardware {
     std::uint32_t seed = 0;            // of all luck; 0: another one each time
     std::optional<bool> network = {};  // whether there is one; otherwise the computer knows
     TimeSpan clockAhead = {};
+    std::string backend = {};  // where the game's servers are, if not where its settings say
   };
   explicit Hardware(const Kind& kind)
       : data(kind.data),
         seed(kind.seed),
         network(kind.network),
         clockAhead(kind.clockAhead),
+        backend(kind.backend),
         audio(kind.sounds, kind.quiet),
         addresses(kind.quiet ? AddressOpener(std::vector<std::string>{}) : AddressOpener()),
         preferences(data / "preferences.json") {}
@@ -33,6 +35,7 @@ struct Hardware {
   const std::uint32_t seed;
   std::optional<bool> network;  // can be switched on and off
   TimeSpan clockAhead;          // of the right time: a clock can be set
+  const std::string backend;
   AudioPlayer audio;
   AddressOpener addresses;
   PreferenceStore preferences;

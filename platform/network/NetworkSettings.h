@@ -4,7 +4,7 @@
 namespace varnholt {
 
 struct NetworkSettings {
-  bool LoopbackCounts = false;  // a computer that reaches only itself is online: the game's server runs there
+  bool LoopbackCounts = true;  // a computer that reaches only itself is online: the game's server runs there
   void Tell(Fields& f) { f("LoopbackCounts", LoopbackCounts); }
 };
 

@@ -33,7 +33,9 @@ TEST(Options, SaysWhatItCannotUnderstand) {
                {{"--seed", "x7"}, "x7"},           {{"--size", "1080"}, "1080"},
                {{"--size", "0x99999"}, "0x99999"}, {{"--notch", "96x-1"}, "96x-1"},
                {{"--clock", "noon"}, "noon"},      {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
-               {{"--zone", "Mars"}, "Mars"},       {{"--headless"}, "--script"}};
+               {{"--zone", "Mars"}, "Mars"},       {{"--headless"}, "--script"},
+               {{"--backend", "http://harbour.example.org"}, "https"},
+               {{"--backend", "127.0.0.1:8090"}, "127.0.0.1:8090"}};
   for (const auto& c : cases) {
     try {
       Options::Read(c.arguments);

@@ -11,9 +11,9 @@ namespace {
 TEST(PlatformSettings, SayWhichFileAndMemberAreWrong) {
   const TestFolder folder;
   const auto file = folder / "platform.json";
-  EXPECT_FALSE(PlatformSettings::Read(file).Network.LoopbackCounts) << "there is no file";
-  WriteFile(file, R"({"Network": {"LoopbackCounts": true}})");
-  EXPECT_TRUE(PlatformSettings::Read(file).Network.LoopbackCounts);
+  EXPECT_TRUE(PlatformSettings::Read(file).Network.LoopbackCounts) << "there is no file";
+  WriteFile(file, R"({"Network": {"LoopbackCounts": false}})");
+  EXPECT_FALSE(PlatformSettings::Read(file).Network.LoopbackCounts);
 
   const std::pair<const char*, const char*> cases[] = {
       {R"({"Network": {"LoopbackCounts": "yes"}})",

@@ -1,0 +1,148 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "engine/storage/Files.h"
+#include "tests/support/TestHarbour.h"
+
+namespace varnholt {
+namespace {
+
+using testing::HasSubstr;
+
+constexpr const char* kPlayers = "/v2/games/varnholt/players";
+constexpr const char* kSavegame = "/v1/games/varnholt/players/anna/savegame";
+
+std::string PlayerWith(TestHarbour& harbour, const std::string& device) {
+  const WebAnswer answer = harbour.Ask("POST", kPlayers, R"({"deviceId": ")" + device + R"(", "operatingSystem": "android"})");
+  EXPECT_EQ(answer.status, 201);
+  return answer.body;
+}
+
+TEST(HarbourServer, KnowsEachDeviceAgain) {
+  TestHarbour harbour;
+  const std::string one = PlayerWith(harbour, "one");
+  EXPECT_THAT(one, testing::MatchesRegex(R"(\{"nubeloId":"[0-9a-f-]{36}"\})"));
+  EXPECT_NE(PlayerWith(harbour, "two"), one);
+  harbour.Close();
+  harbour.Open();
+  EXPECT_EQ(PlayerWith(harbour, "one"), one);
+  EXPECT_EQ(PlayerWith(harbour, "'; DROP TABLE players; --").size(), one.size());
+  EXPECT_EQ(PlayerWith(harbour, "one"), one);
+}
+
+TEST(HarbourServer, ANameBelongsToOnePlayer) {
+  TestHarbour harbour;
+  const auto link = [&](const char* player) {
+    return harbour.Ask("POST", std::string(kPlayers) + "/" + player + "/accounts",
+                       R"({"authenticationProvider": "google", "accountId": "anna@shore"})");
+  };
+  EXPECT_EQ(link("a").status, 204);
+  EXPECT_EQ(link("a").status, 204) << "as often as one likes";
+  const WebAnswer conflict = link("b");
+  EXPECT_EQ(conflict.status, 409);
+  EXPECT_EQ(conflict.body, R"({"authenticationProvider":"google","alreadyConnectedToPlayer":"a"})");
+}
+
+TEST(HarbourServer, KeepsTheNewestSavegame) {
+  TestHarbour harbour;
+  const auto put = [&](const char* path, const char* text) {
+    return harbour.Ask({"PUT", std::string(kSavegame) + path,
+                        {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", R"({"Id": "Åland"})"}}, text});
+  };
+  const auto version = [](const WebAnswer& answer) { return answer.headers.at("x-savegame-version"); };
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+  EXPECT_EQ(harbour.Ask("GET", kSavegame).status, 404);
+
+  EXPECT_EQ(version(put("/0", "first")), "1");
+  const WebAnswer late = put("/0", "of a device that knew nothing of it");
+  EXPECT_EQ(late.status, 409);
+  EXPECT_EQ(version(late), "1");
+  EXPECT_EQ(version(put("/1", "second")), "2");
+  EXPECT_EQ(version(put("", "third, whatever stands there")), "3");
+  EXPECT_EQ(put("", "").status, 400);
+  EXPECT_EQ(put("/1;DROP", "x").status, 400);
+
+  harbour.Close();
+  harbour.Open();
+  const WebAnswer head = harbour.Ask("HEAD", kSavegame);
+  EXPECT_EQ(head.status, 200);
+  EXPECT_EQ(version(head), "3");
+  EXPECT_EQ(head.headers.at("X-Savegame-Metadata"), R"({"Id": "Åland"})");
+  EXPECT_EQ(harbour.Ask("GET", kSavegame).body, "third, whatever stands there");
+  EXPECT_EQ(harbour.Ask("HEAD", "/v1/games/another/players/anna/savegame").status, 204);
+}
+
+TEST(HarbourServer, TellsWhereReportsGoAndTakesThem) {
+  TestHarbour harbour;
+  const WebAnswer config = harbour.Ask({"GET", "/events/config"});
+  EXPECT_EQ(config.status, 200);
+  EXPECT_THAT(config.body, HasSubstr(R"("Url":")" + harbour->Url() + R"(/events/hub")"));
+  EXPECT_THAT(config.body, testing::Not(HasSubstr(TestHarbour::kKey)));
+  EXPECT_THAT(harbour.Ask({"GET", "/events/config", {{"Host", "harbour.example.org"}, {"X-Forwarded-Proto", "https"}}}).body,
+              HasSubstr(R"("Url":"https://harbour.example.org/events/hub")"));
+
+  const std::string mark = R"("Authorization":")";
+  const std::string key = config.body.substr(config.body.find(mark) + mark.size(), 36);
+  const auto send = [&](const std::string& with) {
+    return harbour.Ask({"POST", "/events/hub/messages?timeout=60", {{"Authorization", with}},
+                        R"([{"Body": "{\"EventName\": \"ShopOpened\"}"}, {"Body": "{}"}])"});
+  };
+  EXPECT_EQ(send(key).status, 201);
+  EXPECT_EQ(send(TestHarbour::kKey).status, 401);
+  Database data(harbour.Folder() / "harbour.sqlite");
+  Query events(data, "SELECT count(*), min(event), max(event) FROM events");
+  ASSERT_TRUE(events.Next());
+  EXPECT_EQ(events.Number(0), 2);
+  EXPECT_EQ(events.Text(1), R"({"EventName": "ShopOpened"})");
+}
+
+TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
+  TestHarbour harbour;
+  const struct {
+    const char *method, *path, *key;
+    std::int64_t status;
+  } cases[] = {
+      {"POST", kPlayers, "another key", 401},
+      {"POST", kPlayers, "", 401},
+      {"HEAD", kSavegame, "another key", 401},
+      {"GET", kSavegame, "another key", 401},
+      {"PUT", kSavegame, "another key", 401},
+      {"GET", "/geo/check?access_key=another", "", 401},
+      {"GET", "/geo/check?access_key=the%20key", "", 200},
+      {"GET", "/", "the key", 404},
+      {"DELETE", kSavegame, "the key", 404},
+      {"GET", "/v1/games//players/anna/savegame", "the key", 404},
+      {"GET", "/v1/games/varnholt/players/anna/savegame/1/2", "the key", 404},
+      {"POST", kPlayers, "the key", 400},  // without a body
+  };
+  for (const auto& c : cases)
+    EXPECT_EQ(harbour.Ask({c.method, c.path, {{"Authorization", c.key}}}).status, c.status) << c.method << c.path;
+}
+
+TEST(HarbourServer, ReadsNoBodyWithoutEnd) {
+  TestHarbour harbour;
+  EXPECT_EQ(harbour.Ask("PUT", kSavegame, std::string(HttpServer::kLargestBody, 'x')).status, 200);
+  EXPECT_TRUE(harbour.Ask("PUT", kSavegame, std::string(HttpServer::kLargestBody + 1, 'x')).Failed());
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).headers.at("X-Savegame-Version"), "1");
+}
+
+TEST(HarbourServer, WithoutItsDataItIsOutOfServiceUntilItHasThemAgain) {
+  TestHarbour harbour;
+  WriteFile(harbour.Folder() / "harbour.sqlite", "this is no database, whatever its name says");
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 503);
+  std::filesystem::remove(harbour.Folder() / "harbour.sqlite");
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+}
+
+TEST(HarbourServer, TwoCannotShareAPort) {
+  TestHarbour harbour;
+  try {
+    const HarbourServer second({harbour.Folder(), "key", "127.0.0.1", harbour->Port()});
+    ADD_FAILURE();
+  } catch (const std::runtime_error& error) {
+    EXPECT_THAT(error.what(), HasSubstr("Address already in use"));
+  }
+}
+
+}  // namespace
+}  // namespace varnholt
