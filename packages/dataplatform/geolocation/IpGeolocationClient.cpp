@@ -22,7 +22,7 @@ IPromise<GeoResult> IpGeolocationClient::GetGeoData() {
 
 std::string IpGeolocationClient::CountryFrom(const WebAnswer& answer) const {
   if (answer.Failed()) {
-    _log.Error("The geolocation service can't be asked: {0} {1}", answer.status, answer.error);
+    _log.Warning("Nobody says in which country this is: {0} {1}", answer.status, answer.error);
     return K_errorCountryCode;
   }
   if (answer.body.empty()) return K_errorCountryCode;

@@ -114,7 +114,8 @@ void MetadataModel::AllowGeoClientCall() {
 void MetadataModel::UpdateCountryCode() {
   IInstallationMetadata& installation = _around.Installation;
   if (Known country = installation.CountryCode(); !IsEmpty(country)) {
-    if (_allowGeoClientCall && installation.IsCountryCodeLocal()) {
+    const bool isGuess = installation.IsCountryCodeLocal() || country == IpGeolocationClient::K_errorCountryCode;
+    if (_allowGeoClientCall && isGuess) {
       installation.SetCountryCode("");
     } else {
       const DateTime now = _around.Scheduler.UtcNow();
@@ -132,8 +133,15 @@ void MetadataModel::UpdateCountryCode() {
 
 void MetadataModel::RequestCountryCode() {
   _around.GeoClient.GetGeoData().Then(_life, [this](const GeoResult& result) {
-    _around.Installation.SetIsCountryCodeLocal(false);
-    SetCountryCode(result.CountryCode, result.Time);
+    // Without an answer what was known stays, and the next start asks again.
+    const bool isAnswer = result.CountryCode != IpGeolocationClient::K_errorCountryCode;
+    if (!isAnswer && !IsEmpty(_around.Installation.CountryCode())) return;
+    _around.Installation.SetIsCountryCodeLocal(!isAnswer);
+    if (isAnswer) {
+      SetCountryCode(result.CountryCode, result.Time);
+    } else {
+      SetLocalCountryCode();
+    }
   });
 }
 

@@ -168,5 +168,27 @@ TEST_F(MetadataModelTest, AsksForTheCountryOnlyWhenItMayAndSeldom) {
   EXPECT_EQ(Countries(), "DE FR");
 }
 
+TEST_F(MetadataModelTest, AsksAgainWhenNobodyKnewTheCountry) {
+  const std::string guess = DeviceCulture().Region;
+  _geo.country = IpGeolocationClient::K_errorCountryCode;
+  Start().AllowGeoClientCall();
+  EXPECT_EQ(Countries(), guess + " " + guess);
+  _geo.country = "DE";
+  Start().AllowGeoClientCall();
+  EXPECT_EQ(Countries(), "DE DE");
+  _geo.country = IpGeolocationClient::K_errorCountryCode;
+  Sleep(49);
+  Start().AllowGeoClientCall();
+  EXPECT_EQ(Countries(), "DE DE") << "what is known stays";
+  _geo.country = "FR";
+  Start().AllowGeoClientCall();
+  EXPECT_EQ(Countries(), "DE FR");
+
+  // Earlier versions kept the error as if it were a country.
+  _installation.SetCountryCode(IpGeolocationClient::K_errorCountryCode);
+  Start().AllowGeoClientCall();
+  EXPECT_EQ(Countries(), "FR FR");
+}
+
 }  // namespace
 }  // namespace varnholt
