@@ -17,10 +17,17 @@ constexpr const char* kTables[] = {
     "CREATE TABLE IF NOT EXISTS savegames (game TEXT, player TEXT, version INTEGER, modified_at TEXT, checksum TEXT,"
     " metadata TEXT, data TEXT, PRIMARY KEY (game, player))",
     "CREATE TABLE IF NOT EXISTS events (number INTEGER PRIMARY KEY AUTOINCREMENT, at TEXT, event TEXT)",
+    "CREATE INDEX IF NOT EXISTS events_by_id ON events (json_extract(event, '$.EventId')) WHERE json_valid(event)",
     "CREATE TABLE IF NOT EXISTS keys (name TEXT PRIMARY KEY, key TEXT)",
 };
 
 std::string Now() { return DateTime::Now().ToIso(); }
+
+// Whoever was killed before the answer came reports again: what stands there already isn't written twice.
+constexpr const char* kReport =
+    "INSERT INTO events (at, event) SELECT ?1, ?2 WHERE NOT EXISTS"
+    " (SELECT 1 FROM events WHERE json_valid(event) AND json_extract(event, '$.EventId') ="
+    " json_extract(iif(json_valid(?2), ?2, NULL), '$.EventId'))";
 
 std::string CheckSumOf(const std::string& data) {
   return fmt::format("{:08x}", crc32_z(0, reinterpret_cast<const Bytef*>(data.data()), data.size()));
@@ -87,8 +94,7 @@ std::optional<HarbourLedger::Savegame> HarbourLedger::Save(const std::string& ga
 void HarbourLedger::Report(const std::vector<std::string>& events) {
   Change change(_database);
   const std::string now = Now();
-  for (const std::string& event : events)
-    _database.Do("INSERT INTO events (at, event) VALUES (?, ?)", now, event);
+  for (const std::string& event : events) _database.Do(kReport, now, event);
   _database.Do("DELETE FROM events WHERE number <= (SELECT max(number) FROM events) - ?", kKeptEvents);
   change.End();
 }

@@ -30,7 +30,7 @@ class HarbourLedger {
   std::optional<Savegame> Save(const std::string& game, const std::string& player, const std::string& data,
                                const std::string& metaData, std::optional<std::int64_t> expectedVersion);
 
-  void Report(const std::vector<std::string>& events);  // the oldest go when there are too many
+  void Report(const std::vector<std::string>& events);  // each once; the oldest go when there are too many
   std::string EventsKey();  // what reports are signed with; made once
 
  private:

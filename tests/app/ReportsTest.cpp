@@ -4,14 +4,28 @@
 #include <sstream>
 
 #include "app/PlayScript.h"
+#include "base/records/JsonRecord.h"
 #include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
 #include "game/Game.h"
-#include "tests/support/EventServer.h"
+#include "packages/dataplatform/events/EventDto.h"
+#include "packages/harbourserver/Database.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
+
+// What the game's own server has written down, by the events' ids.
+std::map<std::string, std::string> Arrived(const std::filesystem::path& folder) {
+  std::map<std::string, std::string> arrived;
+  const Database database(folder / "harbour.sqlite");
+  for (Query row(database, "SELECT event FROM events"); row.Next();) {
+    const auto event = FromJson<EventDto>(row.Text(0));
+    EXPECT_TRUE(arrived.emplace(event.EventId, event.EventName + " " + event.Payload.Text).second)
+        << event.EventName << " stands there twice";
+  }
+  return arrived;
+}
 
 std::vector<std::string> Sorted(std::vector<std::string> events) {
   std::ranges::sort(events);
@@ -22,8 +36,6 @@ std::vector<std::string> Sorted(std::vector<std::string> events) {
 // what the server has in the end, each event once.
 TEST(Reports, ArriveAsTheDiaryHasThem) {
   const TestFolder folder;
-  const EventServer server;
-  WriteFile(folder / "platform.json", R"({"Backend": {"Address": ")" + server.Url() + R"("}})");
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
   Options options;
@@ -48,8 +60,7 @@ TEST(Reports, ArriveAsTheDiaryHasThem) {
 
   std::vector<std::string> noted, arrived;
   for (std::string event; std::getline(diary, event);) noted.push_back(event);
-  for (const auto& [id, event] : server.Events())
-    arrived.push_back(event.EventName + " " + event.Payload.Text);
+  for (const auto& [id, event] : Arrived(folder)) arrived.push_back(event);
   EXPECT_GT(noted.size(), 90u);
   EXPECT_EQ(Sorted(arrived), Sorted(noted));
 }

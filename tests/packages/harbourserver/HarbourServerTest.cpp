@@ -85,15 +85,16 @@ TEST(HarbourServer, TellsWhereReportsGoAndTakesThem) {
   const std::string key = config.body.substr(config.body.find(mark) + mark.size(), 36);
   const auto send = [&](const std::string& with) {
     return harbour.Ask({"POST", "/events/hub/messages?timeout=60", {{"Authorization", with}},
-                        R"([{"Body": "{\"EventName\": \"ShopOpened\"}"}, {"Body": "{}"}])"});
+                        R"([{"Body": "{\"EventId\": \"7\"}"}, {"Body": "not a report"}])"});
   };
   EXPECT_EQ(send(key).status, 201);
+  EXPECT_EQ(send(key).status, 201) << "whoever didn't hear the answer sends again";
   EXPECT_EQ(send(TestHarbour::kKey).status, 401);
   Database data(harbour.Folder() / "harbour.sqlite");
   Query events(data, "SELECT count(*), min(event), max(event) FROM events");
   ASSERT_TRUE(events.Next());
-  EXPECT_EQ(events.Number(0), 2);
-  EXPECT_EQ(events.Text(1), R"({"EventName": "ShopOpened"})");
+  EXPECT_EQ(events.Number(0), 3) << "a report with an id stands there once";
+  EXPECT_EQ(events.Text(2), R"({"EventId": "7"})");
 }
 
 TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
