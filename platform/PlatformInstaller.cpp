@@ -10,6 +10,7 @@
 #include "platform/network/PhoneNetwork.h"
 #include "platform/notifications/DummyPushNotificationConnection.h"
 #include "platform/reviews/TestReviews.h"
+#include "platform/signin/GameServicesSignIn.h"
 #include "platform/social/SocialSdk.h"
 #include "platform/tracking/MobileAdIdService.h"
 #include "platform/tracking/RequestTrackingService.h"
@@ -30,6 +31,7 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<AttributionSdk>();
   root.Single<CrashReportingSdk>();
   root.Single<SocialSdk>();
+  root.Single<GameServicesSignIn>();
   root.Single<MediationSdkCallback>();
   root.Single<TestVideoView>();
   root.Single<TestVideo>();

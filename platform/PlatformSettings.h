@@ -10,6 +10,7 @@
 #include "platform/crashes/CrashSettings.h"
 #include "platform/network/NetworkSettings.h"
 #include "platform/reviews/ReviewSettings.h"
+#include "platform/signin/SignInSettings.h"
 #include "platform/storage/StorageSettings.h"
 #include "platform/tracking/TrackingSettings.h"
 
@@ -29,6 +30,7 @@ struct PlatformSettings {
   StorageSettings Storage;
   ReviewSettings Reviews;
   AdSettings Ads;
+  SignInSettings SignIn;
   void Tell(Fields& f) {
     f("Network", Network);
     f("Backend", Backend);
@@ -41,6 +43,7 @@ struct PlatformSettings {
     f("Storage", Storage);
     f("Reviews", Reviews);
     f("Ads", Ads);
+    f("SignIn", SignIn);
   }
 
   // Throws, naming the file and the member that is wrong.

@@ -2,12 +2,16 @@
 
 #include "base/container/Context.h"
 #include "game/ClientVersion.h"
+#include "game/accounts/DevicePlatformAuthService.h"
+#include "game/accounts/PalomirAccountLinkService.h"
+#include "game/accounts/PalomirInitializationService.h"
 #include "game/accounts/PalomirLogger.h"
 #include "game/accounts/ServerCallLogger.h"
 #include "game/shell/BuildKind.h"
 #include "game/shell/NativeDeviceId.h"
 #include "game/shell/PackageVersion.h"
 #include "packages/palomir/PalomirAccountsService.h"
+#include "packages/palomir/PalomirHealthSender.h"
 #include "packages/palomir/PalomirInstallationService.h"
 #include "packages/promises/Worker.h"
 #include "platform/PlatformSettings.h"
@@ -47,7 +51,16 @@ void InstallAccounts(Context& root) {
     return std::make_unique<PalomirInstallationService>(
         InstallationRequestPayload{device.GetNativeId(), NameOf(build.Platform)}, life, log, connection, storage);
   });
-  root.Single<PalomirAccountsService>().AtOnce();
+  root.Single<PalomirAccountsService>();
+  root.From([](IDisposer& life, IDataPlatformSdk& reports, const IPalomirInstallationService& installation,
+               const RequestHealthTracker& tracker) {
+        return std::make_unique<PalomirHealthSender>(
+            VersionOfPackage("com.zudirezavod.palomir")->ToString(),
+            VersionOfPackage("com.zudirezavod.palomir.dataevents")->ToString(), life, reports, installation, tracker);
+      }).AtOnce();
+  root.Single<PalomirInitializationService>();
+  root.Single<DevicePlatformAuthService>();
+  root.Single<PalomirAccountLinkService>();
 }
 
 }  // namespace varnholt

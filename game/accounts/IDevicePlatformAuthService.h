@@ -7,21 +7,13 @@
 
 namespace varnholt {
 
-class IAuthenticationService {
+// Whether the player has signed in to the device's game service, and under which name.
+class IDevicePlatformAuthService {
  public:
-  virtual ~IAuthenticationService() = default;
+  virtual ~IDevicePlatformAuthService() = default;
   virtual const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const = 0;
   virtual const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const = 0;  // empty: signed out
-};
-
-// Whether the player has signed in to the device's game service, and under which name.
-class IDevicePlatformAuthService : public IAuthenticationService {
- public:
   virtual AuthenticationProvider AuthProvider() const = 0;
-  // Earlier names of the same player, where a platform has had such.
-  virtual bool HasLegacyMode() const = 0;
-  virtual AuthenticationProvider LegacyAuthProvider() const = 0;
-  virtual std::string LegacyAuthId() const = 0;
 
   // Silently it uses the name that was chosen before; otherwise the player may be asked.
   virtual IPromise<> Authenticate(bool silent) = 0;

@@ -1,0 +1,126 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "packages/palomir/PalomirAccountsService.h"
+#include "packages/palomir/PalomirExceptions.h"
+#include "packages/palomir/PalomirHealthSender.h"
+#include "packages/palomir/PalomirInstallationService.h"
+#include "tests/support/TestHarbour.h"
+
+namespace varnholt {
+namespace {
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+struct NoLog final : IPalomirLogger {
+  void Log(LogLevel, const std::string&, const Exception&) override {}
+};
+struct NoCallLog final : IServerCallLogger {
+  void Log(LogLevel, const IServerCallRequest*, const std::string&, const Exception&) override {}
+};
+struct Online final : IConnectionProvider {
+  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return yes; }
+  ReactiveProperty<bool> yes{true};
+};
+struct Reports final : IDataPlatformSdk {
+  void PublishImmediately(const IDataPlatformPayload& payload, bool) override { Publish(payload); }
+  void Publish(const IDataPlatformPayload& payload) override { texts.push_back(payload.Json().Text); }
+  void Publish(const std::string&, const JsonText&) override {}
+  std::vector<std::string> texts;
+};
+
+// One device with the game on it.
+struct Phone {
+  Phone(TestHarbour& harbour, std::string device)
+      : config{harbour->Url(), TestHarbour::kKey, "varnholt"},
+        preferences(harbour.Folder() / (device + ".json")),
+        installation({device, "android"}, life, log, connection, storage) {}
+  // What became of it: nothing yet, "done", or the reason.
+  std::string Outcome(const IPromise<>& promise) {
+    std::string outcome;
+    promise.Then([&] { outcome = "done"; }, [&](const Exception& error) { outcome = error.Message(); });
+    for (int i = 0; i < 4; ++i) {
+      scheduler.AwaitErrands();
+      scheduler.RunFrame(0.016);
+    }
+    return outcome;
+  }
+  std::string SignIn(const std::string& name) {
+    return Outcome(accounts.RegisterAccount(AuthenticationProvider::google, name));
+  }
+
+  Scheduler scheduler;
+  Disposer life;
+  NoLog log;
+  NoCallLog callLog;
+  Online network;
+  Reports reports;
+  PalomirConfig config;
+  PreferenceStore preferences;
+  WebClient client{scheduler};
+  RequestHealthTracker health;
+  ServerCallQueue queue{life, scheduler, callLog, network};
+  PalomirCallExecutorFactory executors{log, client, health};
+  PalomirConnection connection{config, executors, queue};
+  NubeloIdStorage storage{"2.0.0", preferences};
+  PalomirInstallationService installation;
+  PalomirAccountsService accounts{life, log, connection, installation};
+  PalomirHealthSender sender{"2.0.0", "1.0.0", life, reports, installation, health};
+};
+
+TEST(Palomir, APhoneGetsItsNumberOnceAndKeepsIt) {
+  TestHarbour harbour;
+  std::string number;
+  {
+    Phone phone(harbour, "one");
+    phone.network.yes.Set(false);
+    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "") << "it waits for a network";
+    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done") << "the first goes on, and nobody is kept waiting";
+    phone.network.yes.Set(true);
+    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done");
+    number = phone.installation.NubeloId().Value();
+    EXPECT_EQ(number.size(), 36u);
+    EXPECT_THAT(phone.reports.texts, ElementsAre(HasSubstr(R"("Endpoint":"/players")"))) << "one request";
+  }
+  Phone again(harbour, "one");
+  EXPECT_TRUE(again.installation.IsInstalled().Value());
+  EXPECT_EQ(again.installation.NubeloId().Value(), number);
+}
+
+TEST(Palomir, AnAnswerWithoutANumberIsNone) {
+  TestHarbour harbour;
+  Phone phone(harbour, "one");
+  const std::pair<HttpAnswer, const char*> cases[] = {{{200}, "InstallationResponsePayload is NULL"},
+                                                      {{201, R"({"nubeloId": " "})"}, "nubeloId is NULL"},
+                                                      {{201, "gibberish"}, "no JSON"},
+                                                      {{500, "storm"}, "Code: 500 | Response: storm"}};
+  for (const auto& [answer, reason] : cases) {
+    harbour->LetAnswer([&](const HttpRequest&) { return answer; });
+    EXPECT_THAT(phone.Outcome(phone.installation.Install()), HasSubstr(reason));
+    EXPECT_FALSE(phone.installation.IsInstalled().Value());
+  }
+  harbour->LetAnswer({});
+  EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done");
+}
+
+TEST(Palomir, WhoSignsInOnASecondPhoneGoesOnUnderTheFirstNumber) {
+  TestHarbour harbour;
+  Phone first(harbour, "one"), second(harbour, "two");
+  EXPECT_EQ(first.SignIn("anna@shore"), "No NubeloId available");
+  first.Outcome(first.installation.Install());
+  second.Outcome(second.installation.Install());
+  for (const char* nobody : {" ", "UnknownID", "anna"}) EXPECT_THAT(first.SignIn(nobody), HasSubstr("authenticationId is"));
+  EXPECT_EQ(first.SignIn("anna@shore"), "done");
+
+  const std::string own = second.installation.NubeloId().Value();
+  EXPECT_THAT(second.Outcome(second.accounts.RegisterAccountConflictSafe(AuthenticationProvider::google, "anna@shore")),
+              HasSubstr("Code: 409"));
+  EXPECT_EQ(second.installation.NubeloId().Value(), own);
+  EXPECT_EQ(second.SignIn("anna@shore"), "done");
+  EXPECT_EQ(second.installation.NubeloId().Value(), first.installation.NubeloId().Value());
+  EXPECT_EQ(second.storage.Get(), first.installation.NubeloId().Value());
+}
+
+}  // namespace
+}  // namespace varnholt
