@@ -19,8 +19,10 @@ constexpr const char* kHelp =
     "  --key-file FILE   the first line of the file is the key that games must send\n";
 
 std::uint16_t PortFrom(const std::string& text) {
-  const unsigned long port = text.find_first_not_of("0123456789") == text.npos && text.size() < 6 ? std::stoul(text) : 0;
-  if (port == 0 || port > 65535) throw std::invalid_argument("--port needs a number up to 65535, not \"" + text + "\".");
+  const unsigned long port =
+      text.find_first_not_of("0123456789") == text.npos && text.size() < 6 ? std::stoul(text) : 0;
+  if (port == 0 || port > 65535)
+    throw std::invalid_argument("--port needs a number up to 65535, not \"" + text + "\".");
   return static_cast<std::uint16_t>(port);
 }
 
@@ -46,9 +48,11 @@ HarbourServer::Settings Read(int count, char** arguments) {
       throw std::invalid_argument("\"" + name + "\" is unknown; --help lists what can be asked for.");
     }
   }
-  if (settings.Folder.empty()) throw std::invalid_argument("--data is missing: where shall the savegames be kept?");
+  if (settings.Folder.empty())
+    throw std::invalid_argument("--data is missing: where shall the savegames be kept?");
   if (settings.Address != "127.0.0.1" && !hasKey)
-    throw std::invalid_argument("Who listens to other computers needs a --key-file: everybody knows the usual key.");
+    throw std::invalid_argument(
+        "Who listens to other computers needs a --key-file: everybody knows the usual key.");
   return settings;
 }
 

@@ -13,6 +13,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::size_t kLargest = 64 << 20;  // no answer may fill the memory
+constexpr long kSilence = 120;              // seconds
 
 struct HeaderList {
   ~HeaderList() { curl_slist_free_all(first); }
@@ -129,6 +130,9 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
     curl_easy_setopt(call, CURLOPT_URL, request.url.c_str());
     curl_easy_setopt(call, CURLOPT_PROTOCOLS_STR, "http,https");
     curl_easy_setopt(call, CURLOPT_NOSIGNAL, 1L);
+    // Whoever is silent for so long will never answer; the request would be kept until the game ends.
+    curl_easy_setopt(call, CURLOPT_LOW_SPEED_LIMIT, 1L);
+    curl_easy_setopt(call, CURLOPT_LOW_SPEED_TIME, kSilence);
     if (IsHere(request.url)) curl_easy_setopt(call, CURLOPT_PROXY, "");
     if (request.method == "HEAD") {
       curl_easy_setopt(call, CURLOPT_NOBODY, 1L);

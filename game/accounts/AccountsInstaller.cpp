@@ -21,7 +21,9 @@ namespace varnholt {
 namespace {
 
 std::string NameOf(RuntimePlatform platform) {
-  return platform == RuntimePlatform::Android ? "android" : platform == RuntimePlatform::Ios ? "ios" : "editor";
+  return platform == RuntimePlatform::Android ? "android"
+         : platform == RuntimePlatform::Ios   ? "ios"
+                                              : "editor";
 }
 
 void InstallWire(Context& root) {
@@ -44,20 +46,24 @@ void InstallAccounts(Context& root) {
   });
   root.Single<PalomirConnection>();
   root.From([](PreferenceStore& preferences) {
-    return std::make_unique<NubeloIdStorage>(VersionOfPackage("com.zudirezavod.palomir")->ToString(), preferences);
+    return std::make_unique<NubeloIdStorage>(VersionOfPackage("com.zudirezavod.palomir")->ToString(),
+                                             preferences);
   });
   root.From([](NativeDeviceId& device, const BuildKind& build, IDisposer& life, IPalomirLogger& log,
                PalomirConnection& connection, NubeloIdStorage& storage) {
     return std::make_unique<PalomirInstallationService>(
-        InstallationRequestPayload{device.GetNativeId(), NameOf(build.Platform)}, life, log, connection, storage);
+        InstallationRequestPayload{device.GetNativeId(), NameOf(build.Platform)}, life, log, connection,
+        storage);
   });
   root.Single<PalomirAccountsService>();
   root.From([](IDisposer& life, IDataPlatformSdk& reports, const IPalomirInstallationService& installation,
                const RequestHealthTracker& tracker) {
         return std::make_unique<PalomirHealthSender>(
             VersionOfPackage("com.zudirezavod.palomir")->ToString(),
-            VersionOfPackage("com.zudirezavod.palomir.dataevents")->ToString(), life, reports, installation, tracker);
-      }).AtOnce();
+            VersionOfPackage("com.zudirezavod.palomir.dataevents")->ToString(), life, reports, installation,
+            tracker);
+      })
+      .AtOnce();
   root.Single<PalomirInitializationService>();
   root.Single<DevicePlatformAuthService>();
   root.Single<PalomirAccountLinkService>();

@@ -17,7 +17,9 @@ class DevicePlatformAuthService final : public IDevicePlatformAuthService, publi
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const override { return _isAuthenticated; }
-  const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const override { return _authenticationId; }
+  const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const override {
+    return _authenticationId;
+  }
   AuthenticationProvider AuthProvider() const override { return AuthenticationProvider::google; }
   IPromise<> Authenticate(bool silent) override;
   void Logout() override;

@@ -34,7 +34,8 @@ void InstallMetadata(Context& root, Hardware& hardware) {
   root.From([](const Backend& backend, const DataPlatformConfig& config, IDisposer& life,
                Scheduler& scheduler, WebClient& web, ILogger& log) {
     const std::string service = backend.Address.empty() ? "" : backend.Address + "/geo";
-    const std::string& key = config.IpGeolocationAccessKey.empty() ? backend.ApiKey : config.IpGeolocationAccessKey;
+    const std::string& key =
+        config.IpGeolocationAccessKey.empty() ? backend.ApiKey : config.IpGeolocationAccessKey;
     return std::make_unique<IpGeolocationClient>(service, key, life, scheduler, web, log);
   });
   root.Single<MetadataModel>();

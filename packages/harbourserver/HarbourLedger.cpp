@@ -14,10 +14,12 @@ constexpr const char* kTables[] = {
     "CREATE TABLE IF NOT EXISTS accounts (game TEXT, provider TEXT, account TEXT, player TEXT,"
     " PRIMARY KEY (game, provider, account))",
     "CREATE TABLE IF NOT EXISTS switches (at TEXT, game TEXT, from_player TEXT, to_player TEXT)",
-    "CREATE TABLE IF NOT EXISTS savegames (game TEXT, player TEXT, version INTEGER, modified_at TEXT, checksum TEXT,"
+    "CREATE TABLE IF NOT EXISTS savegames (game TEXT, player TEXT, version INTEGER, modified_at TEXT, "
+    "checksum TEXT,"
     " metadata TEXT, data TEXT, PRIMARY KEY (game, player))",
     "CREATE TABLE IF NOT EXISTS events (number INTEGER PRIMARY KEY AUTOINCREMENT, at TEXT, event TEXT)",
-    "CREATE INDEX IF NOT EXISTS events_by_id ON events (json_extract(event, '$.EventId')) WHERE json_valid(event)",
+    "CREATE INDEX IF NOT EXISTS events_by_id ON events (json_extract(event, '$.EventId')) WHERE "
+    "json_valid(event)",
     "CREATE TABLE IF NOT EXISTS keys (name TEXT PRIMARY KEY, key TEXT)",
 };
 
@@ -48,8 +50,8 @@ std::string HarbourLedger::PlayerOf(const std::string& game, const std::string& 
   return player.Text(0);
 }
 
-std::string HarbourLedger::Link(const std::string& game, const std::string& player, const std::string& provider,
-                                const std::string& account) {
+std::string HarbourLedger::Link(const std::string& game, const std::string& player,
+                                const std::string& provider, const std::string& account) {
   _database.Do("INSERT OR IGNORE INTO accounts (game, provider, account, player) VALUES (?, ?, ?, ?)", game,
                provider, account, player);
   Query owner(_database, "SELECT player FROM accounts WHERE game = ? AND provider = ? AND account = ?", game,
@@ -59,14 +61,15 @@ std::string HarbourLedger::Link(const std::string& game, const std::string& play
 }
 
 void HarbourLedger::RecordSwitch(const std::string& game, const std::string& from, const std::string& to) {
-  _database.Do("INSERT INTO switches (at, game, from_player, to_player) VALUES (?, ?, ?, ?)", Now(), game, from,
-               to);
+  _database.Do("INSERT INTO switches (at, game, from_player, to_player) VALUES (?, ?, ?, ?)", Now(), game,
+               from, to);
 }
 
 HarbourLedger::Savegame HarbourLedger::Head(const std::string& game, const std::string& player) {
-  Query savegame(_database,
-                 "SELECT version, modified_at, checksum, metadata FROM savegames WHERE game = ? AND player = ?",
-                 game, player);
+  Query savegame(
+      _database,
+      "SELECT version, modified_at, checksum, metadata FROM savegames WHERE game = ? AND player = ?", game,
+      player);
   if (!savegame.Next()) return {};
   return {savegame.Number(0), savegame.Text(1), savegame.Text(2), savegame.Text(3)};
 }
@@ -77,7 +80,8 @@ std::string HarbourLedger::Load(const std::string& game, const std::string& play
 }
 
 std::optional<HarbourLedger::Savegame> HarbourLedger::Save(const std::string& game, const std::string& player,
-                                                           const std::string& data, const std::string& metaData,
+                                                           const std::string& data,
+                                                           const std::string& metaData,
                                                            std::optional<std::int64_t> expectedVersion) {
   Change change(_database);
   const std::int64_t version = Head(game, player).Version;

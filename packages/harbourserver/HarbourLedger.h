@@ -6,7 +6,8 @@
 
 namespace varnholt {
 
-// What the harbour server remembers: players by their devices and names, their savegames, what the games report.
+// What the harbour server remembers: players by their devices and names, their savegames, what the games
+// report.
 class HarbourLedger {
  public:
   struct Savegame {
@@ -31,7 +32,7 @@ class HarbourLedger {
                                const std::string& metaData, std::optional<std::int64_t> expectedVersion);
 
   void Report(const std::vector<std::string>& events);  // each once; the oldest go when there are too many
-  std::string EventsKey();  // what reports are signed with; made once
+  std::string EventsKey();                              // what reports are signed with; made once
 
  private:
   Database _database;

@@ -110,10 +110,11 @@ unsigned HarbourServer::Refuse(const HttpRequest& head) {
   for (const Route& route : kRoutes) {
     if (head.Method != route.method || !Match(route.pattern, head.Path)) continue;
     const auto query = head.Query.find("access_key");
-    const bool isKnown = route.key == KeyIn::Nowhere ||
-                         (route.key == KeyIn::Header && head.Header("Authorization") == _settings.ApiKey) ||
-                         (route.key == KeyIn::EventsHeader && head.Header("Authorization") == Ledger().EventsKey()) ||
-                         (route.key == KeyIn::Query && query != head.Query.end() && query->second == _settings.ApiKey);
+    const bool isKnown =
+        route.key == KeyIn::Nowhere ||
+        (route.key == KeyIn::Header && head.Header("Authorization") == _settings.ApiKey) ||
+        (route.key == KeyIn::EventsHeader && head.Header("Authorization") == Ledger().EventsKey()) ||
+        (route.key == KeyIn::Query && query != head.Query.end() && query->second == _settings.ApiKey);
     return isKnown ? 0 : 401;
   }
   return 404;
@@ -145,7 +146,8 @@ HttpAnswer HarbourServer::PostPlayer(const HttpRequest& request, const Places& p
 
 HttpAnswer HarbourServer::PostAccount(const HttpRequest& request, const Places& places) {
   const auto account = FromJson<AccountsRequestPayload>(request.Body);
-  if (IsBlank(account.authenticationProvider) || IsBlank(account.accountId)) return {400, "the account is missing"};
+  if (IsBlank(account.authenticationProvider) || IsBlank(account.accountId))
+    return {400, "the account is missing"};
   const std::string owner =
       Ledger().Link(places[0], places[1], account.authenticationProvider, account.accountId);
   if (owner == places[1]) return {204};

@@ -16,8 +16,8 @@ class HarbourServer final : private IHttpHandler {
     std::string Address = "127.0.0.1";
     std::uint16_t Port = 0;  // any free one
   };
-  // It is there when this returns. Its data is opened by the first request that needs it, and again by the next
-  // one when that failed.
+  // It is there when this returns. Its data is opened by the first request that needs it, and again by the
+  // next one when that failed.
   explicit HarbourServer(Settings settings);
   std::uint16_t Port() const { return _http.Port(); }
   std::string Url() const;

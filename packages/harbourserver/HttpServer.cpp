@@ -76,10 +76,11 @@ HttpServer::HttpServer(const std::string& address, std::uint16_t port, IHttpHand
   place.sin_port = htons(port);
   if (inet_pton(AF_INET, address.c_str(), &place.sin_addr) != 1)
     throw std::runtime_error("\"" + address + "\" is no address of this computer, such as 127.0.0.1");
-  _daemon = MHD_start_daemon(MHD_USE_AUTO | MHD_USE_INTERNAL_POLLING_THREAD, port, nullptr, nullptr, &Take,
-                             &handler, MHD_OPTION_SOCK_ADDR, &place, MHD_OPTION_NOTIFY_COMPLETED, &Forget, this,
-                             MHD_OPTION_CONNECTION_TIMEOUT, kPatience, MHD_OPTION_CONNECTION_LIMIT,
-                             kMostConnections, MHD_OPTION_CONNECTION_MEMORY_LIMIT, kLongestHead, MHD_OPTION_END);
+  _daemon =
+      MHD_start_daemon(MHD_USE_AUTO | MHD_USE_INTERNAL_POLLING_THREAD, port, nullptr, nullptr, &Take,
+                       &handler, MHD_OPTION_SOCK_ADDR, &place, MHD_OPTION_NOTIFY_COMPLETED, &Forget, this,
+                       MHD_OPTION_CONNECTION_TIMEOUT, kPatience, MHD_OPTION_CONNECTION_LIMIT,
+                       kMostConnections, MHD_OPTION_CONNECTION_MEMORY_LIMIT, kLongestHead, MHD_OPTION_END);
   if (!_daemon)
     throw std::runtime_error("No server can listen on " + address + ":" + std::to_string(port) + ": " +
                              std::strerror(errno));

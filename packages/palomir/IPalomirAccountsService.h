@@ -11,9 +11,11 @@ class IPalomirAccountsService {
  public:
   virtual ~IPalomirAccountsService() = default;
   // A name that belongs to another player's number already brings that number here.
-  virtual IPromise<> RegisterAccount(AuthenticationProvider provider, const std::string& authenticationId) = 0;
-  virtual IPromise<> RegisterAccountConflictSafe(AuthenticationProvider provider,
-                                                 const std::string& authenticationId) = 0;  // such a one fails
+  virtual IPromise<> RegisterAccount(AuthenticationProvider provider,
+                                     const std::string& authenticationId) = 0;
+  virtual IPromise<> RegisterAccountConflictSafe(
+      AuthenticationProvider provider,
+      const std::string& authenticationId) = 0;  // such a one fails
 };
 
 }  // namespace varnholt

@@ -6,13 +6,14 @@
 
 namespace varnholt {
 
-// The player's account: each installation of the game gets a number from the server, once. A player who signs in
-// on a second device goes on under the number of the first.
+// The player's account: each installation of the game gets a number from the server, once. A player who signs
+// in on a second device goes on under the number of the first.
 class IPalomirInstallationService {
  public:
   virtual ~IPalomirInstallationService() = default;
   virtual const IReadOnlyReactiveProperty<bool>& IsInstalled() const = 0;  // once there is a number
-  virtual const IReadOnlyReactiveProperty<std::string>& NubeloId() const = 0;  // the number; empty without one
+  virtual const IReadOnlyReactiveProperty<std::string>& NubeloId()
+      const = 0;  // the number; empty without one
   // Asks for a number where there is none. Who asks while that goes on already isn't kept waiting.
   virtual IPromise<> Install() = 0;
   virtual void OverrideNubeloId(const std::string& nubeloId) = 0;

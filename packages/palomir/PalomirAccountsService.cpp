@@ -70,7 +70,8 @@ std::string PalomirAccountsService::NumberInConflict(const std::string& response
 
 void PalomirAccountsService::SwitchNubeloId(const std::string& existingId, const IResolver<>& resolver) {
   const std::string current = _installation.NubeloId().Value();
-  _log.Info("Palomir Accounts conflict detected! Switching Accounts\nFrom: {0}\nTo: {1}", current, existingId);
+  _log.Info("Palomir Accounts conflict detected! Switching Accounts\nFrom: {0}\nTo: {1}", current,
+            existingId);
   _connection.TrackAccountSwitch(current, existingId)
       .OnSuccess(_life,
                  [this, existingId, resolver] {

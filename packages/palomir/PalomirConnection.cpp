@@ -4,12 +4,11 @@ namespace varnholt {
 
 template <class T>
 PalomirConnection::Call<T> PalomirConnection::Post(std::string endpoint, std::string json) {
-  return _queue.Request(
-      _executors.CreatePOST<T>(),
-      std::make_shared<PalomirServerCallRequest>(
-          _config, PalomirServerCallRequest::Content{.Endpoint = std::move(endpoint),
-                                                     .Json = std::move(json),
-                                                     .AlwaysRetryOnTimeout = true}));
+  return _queue.Request(_executors.CreatePOST<T>(),
+                        std::make_shared<PalomirServerCallRequest>(
+                            _config, PalomirServerCallRequest::Content{.Endpoint = std::move(endpoint),
+                                                                       .Json = std::move(json),
+                                                                       .AlwaysRetryOnTimeout = true}));
 }
 
 PalomirConnection::Call<InstallationResponsePayload> PalomirConnection::Install(
@@ -26,7 +25,8 @@ PalomirConnection::Call<EmptyPayload> PalomirConnection::RegisterAuthenticationP
 
 PalomirConnection::Call<EmptyPayload> PalomirConnection::TrackAccountSwitch(const std::string& fromNubeloId,
                                                                             const std::string& toNubeloId) {
-  return Post<EmptyPayload>("/tracking/account-switches", ToJson(AccountSwitchPayload{fromNubeloId, toNubeloId}));
+  return Post<EmptyPayload>("/tracking/account-switches",
+                            ToJson(AccountSwitchPayload{fromNubeloId, toNubeloId}));
 }
 
 }  // namespace varnholt

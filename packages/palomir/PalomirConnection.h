@@ -16,7 +16,8 @@ class PalomirConnection {
       : _config(config), _executors(executors), _queue(queue) {}
 
   Call<InstallationResponsePayload> Install(const InstallationRequestPayload& installation);
-  Call<EmptyPayload> RegisterAuthenticationProvider(const std::string& nubeloId, AuthenticationProvider provider,
+  Call<EmptyPayload> RegisterAuthenticationProvider(const std::string& nubeloId,
+                                                    AuthenticationProvider provider,
                                                     const std::string& accountId);
   Call<EmptyPayload> TrackAccountSwitch(const std::string& fromNubeloId, const std::string& toNubeloId);
 

@@ -20,8 +20,8 @@ struct PalomirNoResponseException : PalomirException {
 
 struct PalomirAccountConflictException : PalomirException {
   explicit PalomirAccountConflictException(const AccountsConflictResponsePayload& conflict)
-      : PalomirException("Account for [" + conflict.authenticationProvider + "] already linked to NubeloId [" +
-                         conflict.alreadyConnectedToPlayer + "]"),
+      : PalomirException("Account for [" + conflict.authenticationProvider +
+                         "] already linked to NubeloId [" + conflict.alreadyConnectedToPlayer + "]"),
         AuthProvider(EnumHelper<AuthenticationProvider>::Parse(conflict.authenticationProvider)
                          .value_or(AuthenticationProvider::google)),
         ExistingNubeloId(conflict.alreadyConnectedToPlayer) {}

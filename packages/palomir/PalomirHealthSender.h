@@ -26,10 +26,12 @@ struct PalomirHealthPayload {
 // Reports each attempt. What happens before the player has a number waits for it.
 class PalomirHealthSender {
  public:
-  PalomirHealthSender(std::string version, std::string eventsVersion, IDisposer& life, IDataPlatformSdk& reports,
-                      const IPalomirInstallationService& installation, const RequestHealthTracker& tracker) {
+  PalomirHealthSender(std::string version, std::string eventsVersion, IDisposer& life,
+                      IDataPlatformSdk& reports, const IPalomirInstallationService& installation,
+                      const RequestHealthTracker& tracker) {
     tracker.OnRequestTracked().Subscribe(life, [=, this, &reports, &installation](const RequestStats& stats) {
-      const PalomirHealthPayload payload{stats.Identifier, stats.DurationMs, stats.Retries, version, eventsVersion};
+      const PalomirHealthPayload payload{stats.Identifier, stats.DurationMs, stats.Retries, version,
+                                         eventsVersion};
       if (installation.IsInstalled().Value())
         reports.Publish(payload);
       else

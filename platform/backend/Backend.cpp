@@ -24,11 +24,13 @@ Backend::Backend(const BackendSettings& settings, const Hardware& hardware)
 Backend::~Backend() = default;
 
 void Backend::Check(const std::string& address) {
-  const std::string_view host = std::string_view(address).substr(0, address.find_first_of(":/", sizeof "http://" - 1));
+  const std::string_view host =
+      std::string_view(address).substr(0, address.find_first_of(":/", sizeof "http://" - 1));
   if (address.ends_with('/') ||
       !(address.starts_with("https://") || host == "http://127.0.0.1" || host == "http://localhost"))
-    throw std::invalid_argument("The backend's address is something like https://harbour.example.org, not \"" +
-                                address + "\"; only on this computer it may begin with http:");
+    throw std::invalid_argument(
+        "The backend's address is something like https://harbour.example.org, not \"" + address +
+        "\"; only on this computer it may begin with http:");
 }
 
 }  // namespace varnholt

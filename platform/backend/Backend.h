@@ -8,8 +8,8 @@ class HarbourServer;
 struct BackendSettings;
 struct Hardware;
 
-// The servers behind the game: accounts, savegames and what the game reports. Where no address says that they are
-// elsewhere, the game brings its own, with its data beside the savegame.
+// The servers behind the game: accounts, savegames and what the game reports. Where no address says that they
+// are elsewhere, the game brings its own, with its data beside the savegame.
 class Backend {
  public:
   Backend(const BackendSettings& settings, const Hardware& hardware);

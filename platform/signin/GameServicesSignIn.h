@@ -16,9 +16,8 @@ class GameServicesSignIn {
 
   // Answers one frame later with the player's name, or with none.
   void Authenticate(Fn<void(const std::string& name)> answer) {
-    _scheduler.NextFrame(_life, [this, answer = std::move(answer)]() mutable {
-      answer(_settings.IsRefused ? "" : Name());
-    });
+    _scheduler.NextFrame(
+        _life, [this, answer = std::move(answer)]() mutable { answer(_settings.IsRefused ? "" : Name()); });
   }
 
  private:

@@ -13,7 +13,8 @@ constexpr const char* kPlayers = "/v2/games/varnholt/players";
 constexpr const char* kSavegame = "/v1/games/varnholt/players/anna/savegame";
 
 std::string PlayerWith(TestHarbour& harbour, const std::string& device) {
-  const WebAnswer answer = harbour.Ask("POST", kPlayers, R"({"deviceId": ")" + device + R"(", "operatingSystem": "android"})");
+  const WebAnswer answer =
+      harbour.Ask("POST", kPlayers, R"({"deviceId": ")" + device + R"(", "operatingSystem": "android"})");
   EXPECT_EQ(answer.status, 201);
   return answer.body;
 }
@@ -46,8 +47,10 @@ TEST(HarbourServer, ANameBelongsToOnePlayer) {
 TEST(HarbourServer, KeepsTheNewestSavegame) {
   TestHarbour harbour;
   const auto put = [&](const char* path, const char* text) {
-    return harbour.Ask({"PUT", std::string(kSavegame) + path,
-                        {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", R"({"Id": "Åland"})"}}, text});
+    return harbour.Ask({"PUT",
+                        std::string(kSavegame) + path,
+                        {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", R"({"Id": "Åland"})"}},
+                        text});
   };
   const auto version = [](const WebAnswer& answer) { return answer.headers.at("x-savegame-version"); };
   EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
@@ -78,13 +81,18 @@ TEST(HarbourServer, TellsWhereReportsGoAndTakesThem) {
   EXPECT_EQ(config.status, 200);
   EXPECT_THAT(config.body, HasSubstr(R"("Url":")" + harbour->Url() + R"(/events/hub")"));
   EXPECT_THAT(config.body, testing::Not(HasSubstr(TestHarbour::kKey)));
-  EXPECT_THAT(harbour.Ask({"GET", "/events/config", {{"Host", "harbour.example.org"}, {"X-Forwarded-Proto", "https"}}}).body,
-              HasSubstr(R"("Url":"https://harbour.example.org/events/hub")"));
+  EXPECT_THAT(
+      harbour
+          .Ask({"GET", "/events/config", {{"Host", "harbour.example.org"}, {"X-Forwarded-Proto", "https"}}})
+          .body,
+      HasSubstr(R"("Url":"https://harbour.example.org/events/hub")"));
 
   const std::string mark = R"("Authorization":")";
   const std::string key = config.body.substr(config.body.find(mark) + mark.size(), 36);
   const auto send = [&](const std::string& with) {
-    return harbour.Ask({"POST", "/events/hub/messages?timeout=60", {{"Authorization", with}},
+    return harbour.Ask({"POST",
+                        "/events/hub/messages?timeout=60",
+                        {{"Authorization", with}},
                         R"([{"Body": "{\"EventId\": \"7\"}"}, {"Body": "not a report"}])"});
   };
   EXPECT_EQ(send(key).status, 201);
@@ -117,7 +125,8 @@ TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
       {"POST", kPlayers, "the key", 400},  // without a body
   };
   for (const auto& c : cases)
-    EXPECT_EQ(harbour.Ask({c.method, c.path, {{"Authorization", c.key}}}).status, c.status) << c.method << c.path;
+    EXPECT_EQ(harbour.Ask({c.method, c.path, {{"Authorization", c.key}}}).status, c.status)
+        << c.method << c.path;
 }
 
 TEST(HarbourServer, ReadsNoBodyWithoutEnd) {

@@ -76,7 +76,8 @@ TEST(Palomir, APhoneGetsItsNumberOnceAndKeepsIt) {
     Phone phone(harbour, "one");
     phone.network.yes.Set(false);
     EXPECT_EQ(phone.Outcome(phone.installation.Install()), "") << "it waits for a network";
-    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done") << "the first goes on, and nobody is kept waiting";
+    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done")
+        << "the first goes on, and nobody is kept waiting";
     phone.network.yes.Set(true);
     EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done");
     number = phone.installation.NubeloId().Value();
@@ -110,11 +111,13 @@ TEST(Palomir, WhoSignsInOnASecondPhoneGoesOnUnderTheFirstNumber) {
   EXPECT_EQ(first.SignIn("anna@shore"), "No NubeloId available");
   first.Outcome(first.installation.Install());
   second.Outcome(second.installation.Install());
-  for (const char* nobody : {" ", "UnknownID", "anna"}) EXPECT_THAT(first.SignIn(nobody), HasSubstr("authenticationId is"));
+  for (const char* nobody : {" ", "UnknownID", "anna"})
+    EXPECT_THAT(first.SignIn(nobody), HasSubstr("authenticationId is"));
   EXPECT_EQ(first.SignIn("anna@shore"), "done");
 
   const std::string own = second.installation.NubeloId().Value();
-  EXPECT_THAT(second.Outcome(second.accounts.RegisterAccountConflictSafe(AuthenticationProvider::google, "anna@shore")),
+  EXPECT_THAT(second.Outcome(
+                  second.accounts.RegisterAccountConflictSafe(AuthenticationProvider::google, "anna@shore")),
               HasSubstr("Code: 409"));
   EXPECT_EQ(second.installation.NubeloId().Value(), own);
   EXPECT_EQ(second.SignIn("anna@shore"), "done");
