@@ -20,6 +20,8 @@ BattleShipLevelBlockController::BattleShipLevelBlockController(PreBattleContentV
       });
   _model->HasSchematicReward().Subscribe(life, [&view](bool has) { view.DisplayBlueprint(has); });
   view.OpenButton().OnClickAsObservable().Subscribe(life, [this] { ShowNextBattle(); });
+  view.OpenButton().OnClickNonInteractableAsObservable().Subscribe(
+      life, [this] { _around.Banners.ShowBanner(_around.Texts.WinLevelFirst(_model->Level() - 1)); });
   _model->IsNextLevel().IfTrue().First().Subscribe(life, [this, &map, index] { ShowFleet(map, index); });
   if (level == BattleTutorialModel::TutorialLevelArrow)
     around.Arrows(view.TutorialArrowPosition(), around.Tutorial.FirstLevelArrow(), life);

@@ -3,14 +3,15 @@
 #include "game/battlemap/PreBattleContentView.h"
 #include "game/battlemap/PreBattlePanelTrigger.h"
 #include "game/battles/BattleLevelSelectionModel.h"
+#include "game/battles/BattleTexts.h"
 #include "game/battles/BattleTutorialModel.h"
+#include "game/messages/TextBannerService.h"
 #include "game/ships/ShipSpritesConfig.h"
-#include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
 
-// A tap on a level that can be fought shows who waits there.
+// A tap on a level that can be fought shows who waits there; on another, what comes first.
 class BattleShipLevelBlockController {
  public:
   using Factory = varnholt::Factory<BattleShipLevelBlockController(PreBattleContentView& map,
@@ -23,7 +24,8 @@ class BattleShipLevelBlockController {
     const BattleTutorialModel& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     const ShipSpritesConfig& Sprites;
-    const LocalizationKeys& Texts;
+    TextBannerService& Banners;
+    const BattleTexts& Texts;
   };
   // The level's place on the map is counted from 0.
   BattleShipLevelBlockController(PreBattleContentView& map, std::int32_t index, std::int32_t level,

@@ -13,6 +13,7 @@ class BattleTexts final : public LocalizationKeys {
   Text GenericBeatBattleFirstCondition(std::int32_t battle) const {
     return Say("GenericBeatBattleFirstCondition", battle);
   }
+  Text WinLevelFirst(std::int32_t level) const { return Say("WinLevelFirst", level); }
   Text AdventureInfoPanelTextSlot1(double reward) const {
     return Say("GauntletBattlesInfoText1", CaptainCash(reward));
   }

@@ -36,14 +36,17 @@ void ShipPanelController::InitializeView() {
   View().Button("Shade").OnClickAsObservable().Subscribe(_life, [this] { Close(); });
   _captain.Setup(View());
   View().SetSailingStatsVisible(true);
-  View().SetBattlesUnlocked(false);
+  _around.Battles.IsBuilt().Subscribe(_life, [this](bool built) { View().SetBattlesUnlocked(built); });
   View().Button("SailingStatsButton").OnClickAsObservable().Subscribe(_life, [this] {
     View().SetSailingStatsVisible(true);
   });
   const IButton& battle = View().Button("BattleStatsButton");
   battle.OnClickAsObservable().Subscribe(_life, [this] { View().SetSailingStatsVisible(false); });
-  battle.OnClickNonInteractableAsObservable().Subscribe(
-      _life, [this] { _around.Banner.ShowBanner(_around.Texts.Get("ComingSoon")); });
+  battle.OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
+    _around.Banner.ShowBanner(_around.Battles.IsUnlocked().Value()
+                                  ? _around.Texts.Get("MissionBattlesBuildingBuilt")
+                                  : _around.Texts.DockUnlockCondition(BattleUnlockModel::UnlocksWithDockAmount));
+  });
 }
 
 void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {

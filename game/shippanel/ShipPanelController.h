@@ -1,4 +1,5 @@
 #pragma once
+#include "game/battles/BattleUnlockModel.h"
 #include "game/camera/CameraPosition.h"
 #include "game/camera/GameCameraModel.h"
 #include "game/docks/DocksModelPool.h"
@@ -33,6 +34,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     const DocksPoolPersistence& Docks;
     const DocksModelPool& FreeDocks;
     const ShipyardTutorialModel& Shipyard;
+    const BattleUnlockModel& Battles;
     BottomHudAnimationTrigger& BottomHud;
     ConfirmationService& Confirmation;
     TextBannerService& Banner;
