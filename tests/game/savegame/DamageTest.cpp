@@ -137,7 +137,7 @@ TEST(DamagedSavegames, AWrongValueNeverCostsTheIsland) {
     WriteFile(folder / "savegame.json", damaged.dump());
     const ExpectErrors errors;
     Engine engine([] { return DateTime::Parse("2026-03-01T10:00:00Z"); });
-    Hardware hardware({folder, {}, true, 7});
+    Hardware hardware({folder, {}, true, 7, false});
     Game game(engine, hardware, assets, atlas);
     for (int frame = 0; frame < 60; ++frame) engine.Frame(0.1);
     EXPECT_EQ(game.SavegameValue("/Id"), '"' + island.Id + '"');

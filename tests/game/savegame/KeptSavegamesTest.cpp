@@ -62,7 +62,7 @@ TEST(KeptSavegames, OpenWithEverythingInThem) {
     for (const char* start : {"the first", "the next"}) {
       SCOPED_TRACE(start);
       Engine engine([&c] { return DateTime::Parse(c.left); });
-      Hardware hardware({folder, {}, true, 7});
+      Hardware hardware({folder, {}, true, 7, false});
       Game game(engine, hardware, assets, atlas);
       for (int frame = 0; frame < 30; ++frame) engine.Frame(1.0 / 60);
       const auto played = FromJson<GameSavegame>(game.SavegameValue(""));

@@ -19,7 +19,7 @@ TEST(GameSessionTest, TheGameCountsItsDaysAndTheTimePlayed) {
   DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
   for (const auto& [days, ticks] : {std::pair{"1", "600000000"}, {"2", "1200000000"}}) {
     Engine engine([&now] { return now; });
-    Hardware hardware({folder, {}, true, 7});
+    Hardware hardware({folder, {}, true, 7, false});
     Game game(engine, hardware, assets, atlas);
     const auto play = [&](int tenths) {
       while (tenths-- > 0) {
@@ -50,7 +50,7 @@ TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
   other.Data.CashSavegame.Amount = 5000;
   for (const bool firstStart : {true, false}) {
     Engine engine([&now] { return now; });
-    Hardware hardware({folder, {}, true, 7});
+    Hardware hardware({folder, {}, true, 7, false});
     Game game(engine, hardware, assets, atlas);
     const auto play = [&](int frames) {
       while (frames-- > 0) engine.Frame(0.1);
@@ -118,7 +118,7 @@ TEST(GameSessionTest, ASavegameThatCannotBePlayedGivesWayToItsBackup) {
 
     for (const bool first : {true, false}) {
       Engine engine([&now] { return now; });
-      Hardware hardware({folder, {}, true, 7});
+      Hardware hardware({folder, {}, true, 7, false});
       std::vector<std::string> errors;
       LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
       Game game(engine, hardware, assets, atlas);
