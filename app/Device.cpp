@@ -37,6 +37,7 @@ Device::~Device() {
 void Device::Start() {
   ++_run;
   _hardware = std::make_unique<Hardware>(_kind);
+  _hardware->notifications.DropMissed(Now());
   _engine = std::make_unique<Engine>([this] { return Now(); });
   _engine->stage.Resize(_pixels);
   _engine->stage.SetUnsafe(_notch);
@@ -78,10 +79,12 @@ void Device::Kill(TimeSpan off) {
 void Device::Frame(double seconds) {
   if (_simulated) _simulated = *_simulated + TimeSpan::FromSeconds(seconds);
   _hardware->audio.Advance(seconds);
+  _hardware->notifications.ShowDue(Now());  // also while the game is minimised
   _engine->Frame(seconds);
 }
 
 void Device::SetInBackground(bool inBackground) {
+  _hardware->notifications.ShowDue(Now());  // before the game takes back what the player has come for
   _hardware->audio.Pause(inBackground);
   _engine->SetInBackground(inBackground);
   if (inBackground) _hardware->preferences.Flush();
@@ -91,6 +94,7 @@ void Device::WakeUp(DateTime asleepSince) {
   const auto clock = std::exchange(_simulated, asleepSince - ClockAhead());
   SetInBackground(true);
   _simulated = clock;
+  _hardware->notifications.DropMissed(Now());  // whoever wakes the computer sees the game
   SetInBackground(false);
 }
 

@@ -35,6 +35,7 @@ class Device {
   void SetClock(DateTime now) { _simulated = now - ClockAhead(); }
   TimeSpan ClockAhead() const { return _hardware ? _hardware->clockAhead : _kind.clockAhead; }
   void SetNetwork(bool on) { _hardware->network = on; }
+  NotificationTray& Notifications() { return _hardware->notifications; }
 
   Engine& Running() { return *_engine; }
   IGame& Playing() { return *_game; }

@@ -130,6 +130,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     WaitFor([&] { return Screen().ExpectWhole(Screen().Find(object)), true; });
   } else if (command == "expect-gone") {
     ExpectGone(name());
+  } else if (command == "expect-reminder") {
+    ExpectReminder(words);
   } else if (command == "savegame") {
     const std::string path = Word(words, "the path");
     _out << WaitFor([&] { return _device.Playing().SavegameValue(path); }) << '\n';
@@ -223,6 +225,13 @@ void PlayScript::Expect(const std::string& name, std::istringstream& words) {
       throw std::runtime_error("it says \"" + ScreenReader::Joined(shown) + "\"");
     return true;
   });
+}
+
+void PlayScript::ExpectReminder(std::istringstream& words) {
+  const std::optional<std::string> title = QuotedText(words);
+  const auto next = _device.Notifications().TakeShown();
+  if (title && !next) throw std::runtime_error("there was none");
+  if (next && next->Title != title) throw std::runtime_error("it says \"" + next->Title + "\"");
 }
 
 void PlayScript::ExpectGone(const std::string& name) {

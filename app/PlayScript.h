@@ -29,6 +29,7 @@ class PlayScript {
   void Wheel(std::istringstream& words);
   void Expect(const std::string& name, std::istringstream& words);
   void ExpectGone(const std::string& name);
+  void ExpectReminder(std::istringstream& words);
   void Tree(std::istringstream& words);
   template <class F>
   auto WaitFor(F f);

@@ -36,6 +36,7 @@
 #include "game/panels/PanelsInstaller.h"
 #include "game/partners/PartnersInstaller.h"
 #include "game/privacy/PrivacyInstaller.h"
+#include "game/reminders/RemindersInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
 #include "game/settings/LanguageMemory.h"
@@ -126,6 +127,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallTreasureViews(game);
   InstallOpinion(game);
   InstallNews(game);
+  InstallReminders(game);
   InstallCalendarViews(game);
   InstallMissionViews(game);
   InstallHud(game);

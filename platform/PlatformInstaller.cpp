@@ -8,7 +8,8 @@
 #include "platform/consent/TestConsentPlatform.h"
 #include "platform/crashes/CrashReportingSdk.h"
 #include "platform/network/PhoneNetwork.h"
-#include "platform/notifications/DummyPushNotificationConnection.h"
+#include "platform/notifications/DesktopPushNotificationConnection.h"
+#include "platform/notifications/PushNotificationService.h"
 #include "platform/reviews/TestReviews.h"
 #include "platform/signin/GameServicesSignIn.h"
 #include "platform/social/SocialSdk.h"
@@ -24,7 +25,10 @@ void InstallPlatform(Context& root, Hardware& hardware) {
     return std::make_unique<Backend>(settings.Backend, hardware);
   });
   root.Single<TestReviews>();
-  root.Single<DummyPushNotificationConnection>();
+  root.Instance<NotificationTray>(hardware.notifications);
+  root.Single<DesktopPushNotificationConnection>();
+  root.Single<PushNotificationPersistence>();
+  root.Single<PushNotificationService>();
   root.Single<TestConsentPlatform>();
   root.Single<RequestTrackingService>();
   root.Single<MobileAdIdService>();

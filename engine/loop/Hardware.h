@@ -5,6 +5,7 @@
 
 #include "base/time/TimeSpan.h"
 #include "engine/audio/AudioPlayer.h"
+#include "engine/loop/NotificationTray.h"
 #include "engine/storage/AddressOpener.h"
 #include "engine/storage/PreferenceStore.h"
 
@@ -29,7 +30,10 @@ struct Hardware {
         backend(kind.backend),
         audio(kind.sounds, kind.quiet),
         addresses(kind.quiet ? AddressOpener(std::vector<std::string>{}) : AddressOpener()),
-        preferences(data / "preferences.json") {}
+        preferences(data / "preferences.json"),
+        notifications(preferences,
+                      kind.quiet ? std::vector<std::string>{}
+                                 : std::vector<std::string>{"notify-send", "--app-name=Varnholt", "--"}) {}
 
   const std::filesystem::path data;
   const std::uint32_t seed;
@@ -39,6 +43,7 @@ struct Hardware {
   AudioPlayer audio;
   AddressOpener addresses;
   PreferenceStore preferences;
+  NotificationTray notifications;
 };
 
 }  // namespace varnholt

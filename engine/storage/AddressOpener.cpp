@@ -2,12 +2,9 @@
 
 #include <algorithm>
 #include <iterator>
-#include <spawn.h>
 #include <string_view>
-#include <sys/wait.h>
-#include <thread>
 
-extern char** environ;
+#include "engine/storage/StartProgram.h"
 
 namespace varnholt {
 
@@ -21,13 +18,7 @@ bool AddressOpener::Open(const std::string& address) {
   if (_command.empty()) return true;
   std::vector<std::string> words = _command;
   words.push_back(address);
-  std::vector<char*> arguments;
-  for (std::string& word : words) arguments.push_back(word.data());
-  arguments.push_back(nullptr);
-  pid_t child = 0;
-  if (posix_spawnp(&child, arguments[0], nullptr, nullptr, arguments.data(), environ) != 0) return false;
-  std::thread([child] { waitpid(child, nullptr, 0); }).detach();
-  return true;
+  return StartProgram(std::move(words));
 }
 
 }  // namespace varnholt

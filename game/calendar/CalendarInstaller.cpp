@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/calendar/DailyRewardsBubbleController.h"
 #include "game/calendar/DailyRewardsPanelController.h"
+#include "game/calendar/DailyRewardsReminder.h"
 
 namespace varnholt {
 
@@ -16,6 +17,7 @@ void InstallCalendarViews(Context& game) {
   game.Single<DailyRewardsPanelView>();
   game.Single<DailyRewardsPanelController>();
   game.Single<DailyRewardsBubbleController>();
+  game.Single<DailyRewardsReminder>();
 }
 
 }  // namespace varnholt

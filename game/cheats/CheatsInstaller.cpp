@@ -14,6 +14,7 @@
 #include "game/cheats/NetworkCheatContainer.h"
 #include "game/cheats/PanelsCheatsContainer.h"
 #include "game/cheats/PartnersCheatsContainer.h"
+#include "game/cheats/PushNotificationCheatContainer.h"
 #include "game/cheats/QuickCheatsContainer.h"
 #include "game/cheats/SavegamesCheatContainer.h"
 #include "game/cheats/ShipBattleCheatsContainer.h"
@@ -61,6 +62,7 @@ void InstallCheats(Context& game) {
   BindCheats<PanelsCheatsContainer>(game);
   BindCheats<DataPrivacyCheatsContainer>(game);
   BindCheats<PartnersCheatsContainer>(game);
+  BindCheats<PushNotificationCheatContainer>(game);
 }
 
 }  // namespace varnholt

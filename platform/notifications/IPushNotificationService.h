@@ -2,6 +2,7 @@
 #include <cstdint>
 #include <string>
 
+#include "base/reactive/Observable.h"
 #include "base/time/DateTime.h"
 
 namespace varnholt {
@@ -23,11 +24,19 @@ struct PushNotification {
   std::string IntentData = {};
 };
 
+// What the phone hands back with one that it has shown.
+struct PushNotificationIntent {
+  std::string Id, Title, Text, IntentData;
+};
+
 // Calls the player back to the harbour. At most one of each type waits.
 class IPushNotificationService {
  public:
   virtual ~IPushNotificationService() = default;
-  virtual void Schedule(const PushNotification& data) = 0;  // in the place of one that waits
+  // Shown while the game runs.
+  virtual const Observable<PushNotificationIntent>& NotificationReceived() const = 0;
+  // In the place of one that waits. Nothing happens when its time has passed.
+  virtual void Schedule(const PushNotification& data) = 0;
   virtual void Cancel(PushNotificationType pushNotificationType) = 0;
 };
 

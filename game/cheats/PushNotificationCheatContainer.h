@@ -1,0 +1,21 @@
+#pragma once
+#include "base/reactive/Scheduler.h"
+#include "game/cheats/AbstractCheatContainer.h"
+#include "platform/notifications/IPushNotificationService.h"
+
+namespace varnholt {
+
+class PushNotificationCheatContainer final : public AbstractCheatContainer {
+ public:
+  PushNotificationCheatContainer(IDisposer& life, CheatConsole& console, const Scheduler& clock,
+                                 IPushNotificationService& notifications)
+      : AbstractCheatContainer(life, console) {
+    Category("Push Notifications");
+    Key("ScheduleTestNotification", [&clock, &notifications] {
+      notifications.Schedule({PushNotificationType::Test, "Test Title", "Test Text",
+                              clock.UtcNow().ToLocal() + TimeSpan::FromSeconds(5)});
+    });
+  }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,13 @@
+#include "game/reminders/RemindersInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/reminders/PushNotificationScheduler.h"
+
+namespace varnholt {
+
+void InstallReminders(Context& game) {
+  game.Single<PushNotificationFactory>();
+  game.Single<PushNotificationScheduler>();
+}
+
+}  // namespace varnholt

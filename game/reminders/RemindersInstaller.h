@@ -1,0 +1,8 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+void InstallReminders(Context& game);
+
+}  // namespace varnholt

@@ -1,0 +1,16 @@
+#pragma once
+#include "platform/notifications/IPushNotificationService.h"
+
+namespace varnholt {
+
+// The phone's own notifications. They wait and are shown whether or not the game runs.
+class IPushNotificationConnection {
+ public:
+  virtual ~IPushNotificationConnection() = default;
+  virtual std::string Schedule(
+      const PushNotification& data) = 0;  // the id to cancel it by, also in a later run
+  virtual void Cancel(const std::string& notificationId) = 0;
+  virtual const Observable<PushNotificationIntent>& NotificationReceived() const = 0;
+};
+
+}  // namespace varnholt
