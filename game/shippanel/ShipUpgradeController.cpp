@@ -59,15 +59,17 @@ void ShipUpgradeController::Show(IDisposer& shown, ShipModel& ship, ShipPanelVie
 
 void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view) const {
   const ShipStatsModel& stats = ship.Stats;
-  const auto perSecond = [this](double value) { return _texts.PerSecond(value); };
+  // There is room to say "per second" once.
+  const auto setPerSecond = [this](ShipStatsView& view, double current, double increase) {
+    view.SetValue(_texts.PerSecond(current), increase > 0 ? Minified(increase) : "");
+  };
   const auto seconds = [this](double value) { return _texts.Seconds(value); };
   Set(view.Speed, stats.CurrentSpeed(), stats.SpeedIncrease(), Percent);
   Set(view.Capacity, stats.CurrentCapacity(), stats.CapacityIncrease(), Minified);
-  view.Production.SetValue(perSecond(stats.LootPerSecond()),
-                           stats.LootPerSecondIncrease() > 0 ? Minified(stats.LootPerSecondIncrease()) : "");
+  setPerSecond(view.Production, stats.LootPerSecond(), stats.LootPerSecondIncrease());
   Set(view.Health, stats.CurrentHealth(), stats.HealthIncrease(), Minified);
   Set(view.Attack, stats.CurrentAttack(), stats.AttackIncrease(), Minified);
-  Set(view.Damage, stats.CurrentDamage(), stats.DamageIncrease(), perSecond);
+  setPerSecond(view.Damage, stats.CurrentDamage(), stats.DamageIncrease());
   Set(view.Reload, stats.CurrentReload(), stats.ReloadIncrease(), seconds);
 
   const std::int32_t now = ship.Level.Level().Value(), next = ship.Level.NextMilestone();
