@@ -22,10 +22,9 @@ void BattleBuildingController::OpenTheWays() {
                      .OnTap = [this] { Enter(); },
                      .OnLockedTap =
                          [this] {
-                           if (_around.Unlock.IsUnlocked().Value())
-                             _around.Camera.LookAt(_view.TutorialArrowTransform());
-                           else
-                             SayWhatUnlocks();
+                           if (!_around.Unlock.IsUnlocked().Value()) return SayWhatUnlocks();
+                           _around.Panels.CloseAllPanels();  // they would hide it
+                           _around.Camera.LookAt(_view.TutorialArrowTransform());
                          }});
 }
 

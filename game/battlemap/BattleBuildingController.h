@@ -6,6 +6,7 @@
 #include "game/economy/EnergyPersistence.h"
 #include "game/hud/IBottomHudWays.h"
 #include "game/messages/TextBannerService.h"
+#include "game/panels/PanelManagementService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialArrowController.h"
@@ -20,6 +21,7 @@ class BattleBuildingController final : public IInitializable {
     const BattleTutorialModel& Tutorial;
     ISceneLocationChanger& Places;
     IBottomHudWays& Ways;
+    PanelManagementService& Panels;
     TextBannerService& Banners;
     const EnergyPersistence& Energy;
     const EnergyModel& EnergyGrowth;
