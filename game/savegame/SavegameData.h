@@ -25,7 +25,7 @@
 #include "game/shipyard/ShipBlueprintSavegame.h"
 #include "game/consecutiveads/ConsecutiveAdSavegame.h"
 #include "game/shop/IapSavegame.h"
-#include "game/shop/PersonalizedAdsSavegame.h"
+#include "game/privacy/PersonalizedAdsSavegame.h"
 #include "game/opinion/RateUsSavegame.h"
 #include "game/tutorial/TutorialSavegame.h"
 #include "game/news/WhatsNewSavegame.h"

@@ -43,6 +43,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::IslandSavegame>(context);
   Section<&SavegameData::RateUsSavegame>(context);
   Section<&SavegameData::WhatsNewSavegame>(context);
+  Section<&SavegameData::PersonalizedAdsSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

@@ -3,19 +3,23 @@
 
 #include "base/app/CheckSubContext.h"
 #include "game/Game.h"
+#include "game/shell/BuildKind.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
 
 // Nothing is made: a wish that nobody fulfils would otherwise be found by the first player who needs it.
-TEST(Contexts, FulfilEveryWish) {
+class Contexts : public testing::TestWithParam<RuntimePlatform> {};
+
+TEST_P(Contexts, FulfilEveryWish) {
   const TestFolder folder;
   const Assets assets;
   Engine engine(&DateTime::Now);
   Hardware hardware({folder, {}, true, 0});
   Context root("GameRoot"), savegame("Savegame", &root), game("Game", &savegame);
   Game::InstallRoot(root, engine, hardware, assets, Pretend<ViewLoader&>(), Pretend<Texts&>());
+  root.Get<BuildKind>().Platform = GetParam();
   Game::InstallFeatures(savegame, game);
 
   for (Context* context : {&root, &savegame, &game}) EXPECT_THAT(context->Check(), testing::ElementsAre());
@@ -25,6 +29,7 @@ TEST(Contexts, FulfilEveryWish) {
     EXPECT_THAT(context->Forgotten(), testing::ElementsAre())
         << "they hear nothing until somebody uses them: AtOnce?";
 }
+INSTANTIATE_TEST_SUITE_P(All, Contexts, testing::Values(RuntimePlatform::Android, RuntimePlatform::Ios));
 
 }  // namespace
 }  // namespace varnholt

@@ -33,7 +33,7 @@ struct PrivacyStateChangedPayload {
   std::vector<ServiceConsentStatusDto> ConsentStatuses;
   bool PlayerAgeAboveThreshold = false;
   std::optional<std::int32_t> PlayerAge;
-  // Nobody fills these two yet.
+  // After the phone has asked whether the game may follow the player.
   std::optional<std::string> State;
   std::optional<PrivacyStateChangedContextDto> Context;
 
