@@ -99,7 +99,10 @@ IPromise<AdResponse> MediationRewardedVideoAdapter::PlayRewardedVideo(RewardedVi
 }
 
 void MediationRewardedVideoAdapter::Answer(const AdResponse& response) {
-  if (const auto request = std::exchange(_request, {})) request->Resolve(response);
+  if (!_request) return;
+  const IResolver<AdResponse> request = *_request;
+  _request.reset();
+  request.Resolve(response);
 }
 
 }  // namespace varnholt
