@@ -38,13 +38,14 @@ struct Phone {
         installation({device, "android"}, life, log, connection, storage) {}
   // What became of it: nothing yet, "done", or the reason.
   std::string Outcome(const IPromise<>& promise) {
-    std::string outcome;
-    promise.Then([&] { outcome = "done"; }, [&](const Exception& error) { outcome = error.Message(); });
+    const auto outcome = std::make_shared<std::string>();  // some answers come after nobody waits any more
+    promise.Then([outcome] { *outcome = "done"; },
+                 [outcome](const Exception& error) { *outcome = error.Message(); });
     for (int i = 0; i < 4; ++i) {
       scheduler.AwaitErrands();
       scheduler.RunFrame(0.016);
     }
-    return outcome;
+    return *outcome;
   }
   std::string SignIn(const std::string& name) {
     return Outcome(accounts.RegisterAccount(AuthenticationProvider::google, name));
