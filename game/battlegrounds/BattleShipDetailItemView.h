@@ -20,7 +20,10 @@ class BattleShipDetailItemView final : public ViewPart {
     Part("Ship").SetSize(ship.size);
     Part("Ship").SetScale({scale, scale});
   }
-  void SetLevel(const std::string& text) { Part<Text>("LevelText").SetText(text); }
+  void SetLevel(const std::string& text) {
+    Part("Level").SetVisible(!text.empty());
+    Part<Text>("LevelText").SetText(text);
+  }
   void SetIsBoss(bool isBoss) { Part("BossTag").SetVisible(isBoss); }
   void SetAttack(const std::string& text) { Part<Text>("AttackValue").SetText(text); }
   void SetReload(const std::string& text) { Part<Text>("ReloadValue").SetText(text); }

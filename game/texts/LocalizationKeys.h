@@ -63,7 +63,8 @@ class LocalizationKeys : public DurationTexts {
 
   // Ships
   Text Level(std::int32_t level) const { return Say("Level", level); }
-  Text LevelShort(std::int32_t level) const { return Say("LevelShort", level); }
+  // The weakest raiders have no level worth showing.
+  Text LevelShort(std::int32_t level) const { return level == 0 ? Text() : Say("LevelShort", level); }
   Text ShipLevelShort(std::int32_t level) const { return Say("Ship") + "<br>" + LevelShort(level); }
 
   // What unlocks a feature, and where the player might go next
