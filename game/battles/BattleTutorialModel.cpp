@@ -3,9 +3,6 @@
 namespace varnholt {
 
 void BattleTutorialModel::Initialize() {
-  CombineUsingAnd(_unlock.IsUnlocked(), _unlock.IsBuilt().Negate()).IfTrue().First().Subscribe(_life, [this] {
-    _focusOnBuilding.OnNext();
-  });
   _unlock.IsBuilt().Skip(1).IfTrue().First().Subscribe(_life, [this] { _showRewardOverlay.OnNext(); });
   _places.Current()
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })

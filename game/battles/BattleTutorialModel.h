@@ -18,7 +18,10 @@ class BattleTutorialModel final : public IInitializable {
   void Initialize() override;
 
   const Observable<Unit>& ShowRewardOverlay() const { return _showRewardOverlay; }
-  const Observable<Unit>& FocusTutorialArrowOnBuilding() const { return _focusOnBuilding; }
+  // Also after a restart, as long as the player hasn't been there.
+  Observable<bool> FocusTutorialArrowOnBuilding() const {
+    return CombineUsingAnd(_unlock.IsUnlocked(), _unlock.IsBuilt().Negate()).IfTrue().First();
+  }
 
   // Where an arrow stands
   Observable<bool> BuildingTutorialActive() const {
@@ -42,7 +45,7 @@ class BattleTutorialModel final : public IInitializable {
   const TutorialPersistence& _tutorial;
   const ISceneLocationChanger& _places;
   Scheduler& _time;
-  Subject<Unit> _showRewardOverlay, _focusOnBuilding;
+  Subject<Unit> _showRewardOverlay;
   ReactiveProperty<bool> _shipSelected;
 };
 
