@@ -14,7 +14,7 @@ constexpr std::array kGrounds{"coral", "blue", "green", "violet", "teal", "yello
 
 BoostCardController::BoostCardController(BoostCardModel& card, BoostCardView& view, IDisposer& life,
                                          const Surroundings& around)
-    : _card(card), _view(view), _around(around), _state(life) {
+    : _card(card), _view(view), _life(life), _around(around), _state(life) {
   view.SetPortrait(card.Data().BoostCardPortrait);
   around.Texts.Language().Subscribe(life, [this] { ShowTexts(); });
   MergeAsUnit(card.BoostCardState(), around.Texts.Language()).Subscribe(life, [this] { ShowState(); });
@@ -58,8 +58,12 @@ void BoostCardController::ShowState() {
 
 void BoostCardController::ShowPrice() {
   const BoostCardsMapping& data = _card.Data();
-  if (data.BoostCardUnlockType == BoostCardsUnlockType::Ad)
-    return _view.SetButton(BoostCardView::Kind::Video, "<sprite name=\"icon_video\"> 1", false);
+  if (data.BoostCardUnlockType == BoostCardsUnlockType::Ad) {
+    _around.Videos.Ads().IsAdReady().Subscribe(_state, [this](bool ready) {
+      _view.SetButton(BoostCardView::Kind::Video, "<sprite name=\"icon_video\"> 1", ready);
+    });
+    return;
+  }
   _card.CanBuy().Subscribe(_state, [this, &data](bool can) {
     if (data.BoostCardUnlockType == BoostCardsUnlockType::Cash)
       _view.SetButton(BoostCardView::Kind::Cash, BoostTexts::CashCost(data.Cost, can), can);
@@ -84,7 +88,10 @@ void BoostCardController::Buy() {
   const bool can = _card.CanBuy().Value();
   switch (_card.Data().BoostCardUnlockType) {
     case BoostCardsUnlockType::Ad:
-      return _around.Banner.ShowBanner(texts.Get("NoAdsAvailable"));
+      return _around.Videos.Play(RewardedVideoPlacement::ForcedHireCaptain, _life,
+                                 [this](RewardedVideoResult result) {
+                                   if (result == RewardedVideoResult::Finished) _card.Acquire();
+                                 });
     case BoostCardsUnlockType::Cash:
       return can ? _card.Acquire() : _around.Banner.ShowBanner(texts.Get("NotEnoughGold"));
     case BoostCardsUnlockType::SuperCash:

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/ads/VideoPlayer.h"
 #include "game/boosts/BoostTexts.h"
 #include "game/messages/ConfirmationService.h"
 #include "game/messages/TextBannerService.h"
@@ -22,6 +23,7 @@ class BoostCardController {
     IConfirmSuperCashPurchaseService& Purchases;
     ClosePanelService& ClosePanels;
     const IShopTrigger& Shop;
+    VideoPlayer& Videos;
   };
   using Factory = varnholt::Factory<BoostCardController(BoostCardModel& card, BoostCardView& view)>;
   BoostCardController(BoostCardModel& card, BoostCardView& view, IDisposer& life, const Surroundings& around);
@@ -37,6 +39,7 @@ class BoostCardController {
 
   BoostCardModel& _card;
   BoostCardView& _view;
+  IDisposer& _life;
   const Surroundings& _around;
   CustomLifecycle _state;
 };

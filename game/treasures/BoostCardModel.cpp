@@ -15,7 +15,7 @@ IReadOnlyReactiveProperty<bool> CanPay(const BoostCardsMapping& card, IDisposer&
     case BoostCardsUnlockType::SuperCash:
       return enough(around.SuperCash);
     default:
-      return ReactiveProperty(false);  // it is earned, not bought
+      return ReactiveProperty(true);  // with a video
   }
 }
 
@@ -64,7 +64,7 @@ bool BoostCardModel::Pay() {
   if (!_canBuy.Value()) return false;
   if (_card.BoostCardUnlockType == BoostCardsUnlockType::Cash) {
     _around.Cash.Deduct(_card.Cost);
-  } else {
+  } else if (_card.BoostCardUnlockType == BoostCardsUnlockType::SuperCash) {
     _around.SuperCash.Deduct(_card.Cost);
     _around.Analytics.LogSupercashSpent({RewardType::Artifact, _card.Id, 1}, _card.Cost,
                                         AnalyticsKeys::ArtifactsBought);

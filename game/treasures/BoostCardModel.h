@@ -35,7 +35,7 @@ class BoostCardModel {
   const IReadOnlyReactiveProperty<std::int64_t>& CurrentTimer() const { return _timer.SecondsLeft(); }
 
   const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
-  void Acquire();   // for what it costs
+  void Acquire();   // for what it costs; a video has been watched by then
   void Activate();  // when it is ready
   const Observable<Unit>& BoostCardAcquiredFeedback() const { return _acquired; }
 
