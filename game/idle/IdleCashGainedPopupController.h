@@ -1,4 +1,5 @@
 #pragma once
+#include "game/consecutiveads/ConsecutiveAdController.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/idle/IdleCashGainedPopupView.h"
 #include "game/idle/IdleTexts.h"
@@ -11,8 +12,11 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
  public:
   IdleCashGainedPopupController(IDisposer& life, const Lazy<IdleCashGainedPopupView>& view,
                                 const PanelFramework& framework, CurrencyParticleSystemTrigger& particles,
-                                const IdleTexts& texts)
-      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel), _texts(texts) {
+                                const IdleTexts& texts,
+                                const ConsecutiveAdController::Factory& makeConsecutiveAds)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
+        _texts(texts),
+        _makeConsecutiveAds(makeConsecutiveAds) {
     OnClosed().Subscribe(life, [&particles] { particles.TriggerCurrencyParticles(CurrencyType::Gold); });
   }
   void ShowPanel(double idleCash, double multiplier) {
@@ -23,10 +27,13 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
 
  private:
   void InitializeView() override {
+    _gifts = _makeConsecutiveAds(ConsecutiveAdView(View().ConsecutiveAds()));
     View().Collect().OnClickAsObservable().Subscribe(_life, [this] { Close(); });
   }
 
   const IdleTexts& _texts;
+  const ConsecutiveAdController::Factory& _makeConsecutiveAds;
+  std::shared_ptr<ConsecutiveAdController> _gifts;
 };
 
 }  // namespace varnholt

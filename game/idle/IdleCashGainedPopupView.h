@@ -18,6 +18,7 @@ class IdleCashGainedPopupView final : public PanelView {
     Part<Text>("CashBefore").SetText(before);
     Part<Text>("CashAfter").SetText("<size=110>" + after + "</size>");
   }
+  Node& ConsecutiveAds() const { return Part("ConsecutiveAdView"); }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
 };
 

@@ -1,8 +1,10 @@
 #pragma once
 #include <optional>
 
+#include "game/ads/VideoButtonController.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/fleet/FleetProductionModel.h"
+#include "game/idle/IdleCashGainedPopupController.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/idle/IdleTexts.h"
@@ -12,7 +14,7 @@
 
 namespace varnholt {
 
-// Welcomes the player back. However the panel is closed, the gold is the player's.
+// Welcomes the player back. However the panel is closed, the gold is the player's; a video doubles it.
 class IdleCashPanelController final : public PanelController<IdleCashPanelView> {
  public:
   struct Surroundings {
@@ -23,6 +25,8 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     CurrencyParticleSystemTrigger& Particles;
     const IdleTexts& Texts;
     PanelQueue& Queue;
+    const VideoButtonController::Factory& MakeVideoButton;
+    IdleCashGainedPopupController& Doubled;
   };
   IdleCashPanelController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
@@ -34,6 +38,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
       if (!isWaiting) _around.Queue.Add([this] { Open(); });
     });
     OnClosed().Subscribe(_life, [this] {
+      if (!_absence.Value()) return;  // a video has doubled it
       _absence.Set({});
       _around.Idle.GiveIdleCash();
       _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);
@@ -41,15 +46,31 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
 
  private:
+  void InitializeView() override {
+    _watch = _around.MakeVideoButton(
+        RewardedVideoPlacement::DoubleIdleCash, View().WatchButton(),
+        [this](RewardedVideoResult result) { result == RewardedVideoResult::Finished ? Double() : Close(); });
+  }
   void Show(IDisposer& open) override {
     View().Collect().OnClickAsObservable().Subscribe(open, [this] { Close(); });
     // Who leaves once more before collecting is told of the longer absence.
-    _absence.Subscribe(open, [this](const auto& absence) { ShowAbsence(*absence); });
+    _absence.Subscribe(open, [this](const auto& absence) {
+      if (absence) ShowAbsence(*absence);
+    });
+  }
+  void Double() {
+    constexpr double kTimes = 2;
+    if (!_absence.Value()) return;
+    const double cash = _absence.Value()->Cash;
+    _absence.Set({});
+    _around.Idle.GiveIdleCashWithMultiplier(kTimes);
+    _around.Doubled.ShowPanel(cash, kTimes);
   }
 
   void ShowAbsence(const IdleCashPanelDto& absence) {
     View().ShowShip(_around.Ships.GetShipVisual(absence.BestShipType));
     View().SetCash(IdleTexts::Cash(absence.Cash));
+    View().WatchButton().SetLabel(_around.Texts.Get("CollectX2"));
     View().SetTimeAway(_around.Texts.OfflineTime(absence.Seconds));
     // Ships that sail only when they are sent have made one trip, however long the player was away.
     const bool workOn = _around.Fleet.BaseProduction().Value() > 0;
@@ -65,6 +86,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
 
   const Surroundings& _around;
+  std::shared_ptr<VideoButtonController> _watch;
   ReactiveProperty<std::optional<IdleCashPanelDto>> _absence;  // that the player has not collected yet
 };
 

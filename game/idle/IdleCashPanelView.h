@@ -3,6 +3,7 @@
 
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
+#include "game/ads/VideoButton.h"
 #include "game/panels/PanelView.h"
 #include "game/ships/ShipVisualUiView.h"
 
@@ -28,6 +29,7 @@ class IdleCashPanelView final : public PanelView {
     Part<ProgressBar>("RewardedTime").SetValue(share);
     Part<Text>("RewardedTime/Text").SetText(text);
   }
+  VideoButton WatchButton() const { return VideoButton(Part("WatchButton")); }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
 
  private:
