@@ -17,11 +17,13 @@
 #include "game/battlemap/BattleMapInstaller.h"
 #include "game/calendar/CalendarInstaller.h"
 #include "game/camera/CameraInstaller.h"
+#include "game/cashship/CashShipInstaller.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/consecutiveads/ConsecutiveAdInstaller.h"
 #include "game/economy/EconomyInstaller.h"
+#include "game/energyad/EnergyAdInstaller.h"
 #include "game/harbour/HarbourInstaller.h"
 #include "game/hud/HudInstaller.h"
 #include "game/idle/IdleInstaller.h"
@@ -123,6 +125,8 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallShopViews(game);
   InstallConsecutiveAds(game);
   InstallAdBoostViews(game);
+  InstallEnergyAd(game);
+  InstallCashShip(game);
   InstallLootViews(game);
   InstallTreasureViews(game);
   InstallOpinion(game);

@@ -4,6 +4,7 @@
 #include "game/ads/AdService.h"
 #include "game/ads/MediationRewardedVideoAdapter.h"
 #include "game/ads/VideoButtonController.h"
+#include "game/ads/VideoRewards.h"
 #include "game/ads/WatchedAds.h"
 
 namespace varnholt {
@@ -18,6 +19,7 @@ void InstallAds(Context& root) {
 void InstallAdViews(Context& game) {
   game.Single<VideoPlayer>();
   game.Makes<VideoButtonController>();
+  game.Single<VideoRewards>();
   game.Single<WatchedAds>();
 }
 

@@ -1,6 +1,7 @@
 #include "game/cheats/CheatsInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/cheats/AdCheatsContainer.h"
 #include "game/cheats/AdventureCollectibleCheatsContainer.h"
 #include "game/cheats/BoostCheatsContainer.h"
 #include "game/cheats/CaptainsCheatContainer.h"
@@ -56,6 +57,7 @@ void InstallCheats(Context& game) {
   BindCheats<ShipBlueprintCheatsContainer>(game);
   BindCheats<CaptainsCheatContainer>(game);
   BindCheats<ShipBattleCheatsContainer>(game);
+  BindCheats<AdCheatsContainer>(game);
   BindCheats<AdventureCollectibleCheatsContainer>(game);
   BindCheats<DailyRewardsCheatsContainer>(game);
   BindCheats<QuickCheatsContainer>(game);

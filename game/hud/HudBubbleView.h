@@ -6,6 +6,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
+#include "game/ads/RewardedVideo.h"
 
 namespace varnholt {
 
@@ -25,7 +26,10 @@ class HudBubbleView final : public View {
   }
   void SetText(const std::string& text) { Write("Timer", text); }
   void SetNotification(const std::string& text) { Write("Notification", text); }
-  void SetVideo(bool video) { Part("Video").SetVisible(video); }
+  void SetVideo(RewardedVideoState state) {  // a wheel turns until the next one is there
+    Part("Video").SetVisible(state == RewardedVideoState::Ready);
+    Part("Refreshing").SetVisible(state == RewardedVideoState::Refreshing);
+  }
   void SetShining(bool shining) { Part("RotundaFx").SetVisible(shining); }
 
  private:

@@ -14,6 +14,10 @@ const char* DiscOf(HudBubblePlace place) {
                                            : "bubble_blue";
 }
 
+bool CanBeHad(RewardedVideoState video) {
+  return video == RewardedVideoState::Ready || video == RewardedVideoState::Refreshing;
+}
+
 std::string TextFor(std::int64_t secondsLeft, const std::string& text) {
   if (!text.empty() || secondsLeft <= 0) return text;
   return TimeFormatter::ConvertTimeToString(secondsLeft, TimeFormatter::d, TimeFormatter::s, 2, false);
@@ -33,14 +37,16 @@ void HudBubbles::Add(IDisposer& life, const HudBubble& bubble) {
   view.SetVisible(false);
   view.SetDisc(bubble.Disc.empty() ? DiscOf(bubble.Place) : bubble.Disc);
   view.SetIcon(bubble.Icon);
-  view.SetVideo(isVideo);
+  if (isVideo) _ads.VideoState().Subscribe(life, [&view](RewardedVideoState state) { view.SetVideo(state); });
   view.SetShining(bubble.Shines);
   view.Button().OnClickAsObservable().Subscribe(life, bubble.OnTap);
   CombineLatest(bubble.SecondsLeft, bubble.Text, &TextFor).Subscribe(life, [&view](const std::string& text) {
     view.SetText(text);
   });
   bubble.Notification.Subscribe(life, [&view](const std::string& text) { view.SetNotification(text); });
-  bubble.IsVisible.Subscribe(life, [this, hung, &place](bool visible) {
+  const Observable<bool> isVisible =
+      isVideo ? CombineUsingAnd(bubble.IsVisible, _ads.VideoState().Select(&CanBeHad)) : bubble.IsVisible;
+  isVisible.Subscribe(life, [this, hung, &place](bool visible) {
     hung->isWanted = visible;
     Arrange(place);
   });

@@ -3,6 +3,7 @@
 
 #include "base/container/Serves.h"
 #include "engine/tween/Tweens.h"
+#include "game/ads/IAdService.h"
 #include "game/hud/HudBubbleView.h"
 #include "game/hud/HudBubblesView.h"
 
@@ -12,9 +13,9 @@ namespace varnholt {
 class HudBubbles final : public IHudBubbles {
  public:
   using Interfaces = Serves<IHudBubbles>;
-  HudBubbles(const HudBubblesView& island, const AdBubblesView& videos, const ViewLoader& loader,
-             Tweens& tweens)
-      : _island(island), _videos(videos), _loader(loader), _tweens(tweens) {}
+  HudBubbles(const HudBubblesView& island, const AdBubblesView& videos, const IAdService& ads,
+             const ViewLoader& loader, Tweens& tweens)
+      : _island(island), _videos(videos), _ads(ads), _loader(loader), _tweens(tweens) {}
   void Add(IDisposer& life, const HudBubble& bubble) override;
 
  private:
@@ -27,6 +28,7 @@ class HudBubbles final : public IHudBubbles {
 
   const HudBubblesView& _island;
   const AdBubblesView& _videos;
+  const IAdService& _ads;
   const ViewLoader& _loader;
   Tweens& _tweens;
   std::list<Hung> _hung;

@@ -17,9 +17,6 @@ class ShopTexts final : public LocalizationKeys {
   Text AdBoostUnlockCondition() const { return Say("AdBoostUnlockCondition", 3); }
   Text Boost() const { return Video("Boost"); }
   Text AdButtonWithPlay() const { return Video("AdBoostHudName"); }
-  Text EnergyAdRewardPanelDescription(std::int32_t energy) const {
-    return AddResize(Energy(energy), 10) + "<br>" + Say("EnergyAdRewardPanelDescription");
-  }
 };
 
 }  // namespace varnholt

@@ -1,5 +1,6 @@
 #include "game/hud/HudBubbles.h"
 #include "tests/support/PanelsOnScreen.h"
+#include "tests/support/VideosOnDemand.h"
 
 namespace varnholt {
 namespace {
@@ -7,6 +8,7 @@ namespace {
 class HudBubblesTest : public PanelsOnScreen {
  protected:
   HudBubblesTest() {
+    _game.Instance<IAdService>(_ads);
     _game.Single<HudBubblesView>();
     _game.Single<AdBubblesView>();
     _game.Single<HudBubbles>();
@@ -33,6 +35,7 @@ class HudBubblesTest : public PanelsOnScreen {
   }
 
   Disposer _life;
+  VideosOnDemand _ads;
   std::string _tapped;
 };
 
@@ -67,6 +70,16 @@ TEST_F(HudBubblesTest, TheTimeLeftStandsBelowUntilItIsOver) {
   left.Set(0);
   Wait(0.1);
   EXPECT_FALSE(Sees("Offers/Timer"));
+}
+
+TEST_F(HudBubblesTest, WhatAVideoGivesIsGoneWhileThereIsNone) {
+  const auto gift = Hang(_life, HudBubblePlace::Offers, "gift"),
+             video = Hang(_life, HudBubblePlace::Videos, "v");
+  _ads.state.Set(RewardedVideoState::NoInternet);
+  EXPECT_EQ(Shown("Offers") + Shown("Videos"), "gift");
+  _ads.state.Set(RewardedVideoState::Refreshing);
+  EXPECT_EQ(Shown("Videos"), "v");
+  EXPECT_TRUE(Sees("Videos/Refreshing"));
 }
 
 }  // namespace

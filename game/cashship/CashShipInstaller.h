@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallCashShip(Context& game);
+
+}  // namespace varnholt

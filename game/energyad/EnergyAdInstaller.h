@@ -1,0 +1,9 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallEnergyAd(Context& game);
+
+}  // namespace varnholt
