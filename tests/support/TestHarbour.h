@@ -26,9 +26,11 @@ class TestHarbour {
     request.url = _server->Url() + request.url;
     std::optional<WebAnswer> heard;
     _client.Send(std::move(request), [&](const WebAnswer& answer) { heard = answer; });
-    _scheduler.AwaitErrands();
-    _scheduler.RunFrame(0.016);
-    return heard.value();
+    while (!heard) {  // a long body on a busy computer may take longer than a frame waits
+      _scheduler.AwaitErrands();
+      _scheduler.RunFrame(0.016);
+    }
+    return *heard;
   }
   WebAnswer Ask(const char* method, const std::string& path, const std::string& body = "") {
     return Ask({method, path, {{"Authorization", kKey}}, body});
