@@ -23,11 +23,10 @@ SavegameFiles::~SavegameFiles() {
   _worker.join();
 }
 
-void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text,
-                          std::function<void()> onWritten) {
+void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text) {
   {
     std::lock_guard lock(_mutex);
-    _waiting[file] = {std::move(text), std::move(onWritten)};
+    _waiting[file] = std::move(text);
   }
   _changed.notify_all();
 }
@@ -47,7 +46,7 @@ void SavegameFiles::Work() {
   while (true) {
     _changed.wait(lock, [this] { return _ending || !_waiting.empty(); });
     if (_waiting.empty()) return;
-    const auto [file, order] = *_waiting.begin();
+    const auto [file, text] = *_waiting.begin();
     _waiting.erase(_waiting.begin());
     _writing = true;
     const bool keepFirst = _notYetAside.contains(file);
@@ -56,8 +55,7 @@ void SavegameFiles::Work() {
     try {
       if (keepFirst) KeepAside(file);
       kept = true;
-      WriteFile(file, order.text());
-      if (order.onWritten) order.onWritten();
+      WriteFile(file, text());
     } catch (const std::exception& error) {
       _onError(error);
     }

@@ -23,9 +23,7 @@ class SavegameFiles {
   const std::filesystem::path& Main() const { return _main; }
   const std::filesystem::path& Backup() const { return _backup; }
 
-  // `onWritten` is called on the worker; never when the disk refuses the text or a newer one takes its place.
-  void Write(const std::filesystem::path& file, std::function<std::string()> text,
-             std::function<void()> onWritten = {});
+  void Write(const std::filesystem::path& file, std::function<std::string()> text);
   void Flush();                                      // returns when nothing waits any longer
   bool FlushWithin(std::chrono::milliseconds time);  // or when the disk takes too long: false
   // Keeps a file that can't be loaded beside the others, each under a name of its own, for whoever may mend
@@ -33,10 +31,6 @@ class SavegameFiles {
   void SetAside(const std::filesystem::path& file);
 
  private:
-  struct Order {
-    std::function<std::string()> text;
-    std::function<void()> onWritten;
-  };
   void Work();
   static void KeepAside(const std::filesystem::path& file);
 
@@ -44,7 +38,7 @@ class SavegameFiles {
   std::function<void(const std::exception&)> _onError;
   std::mutex _mutex;
   std::condition_variable _changed;
-  std::map<std::filesystem::path, Order> _waiting;
+  std::map<std::filesystem::path, std::function<std::string()>> _waiting;
   std::set<std::filesystem::path> _notYetAside;
   bool _writing = false, _ending = false;
   std::thread _worker;
