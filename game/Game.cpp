@@ -94,6 +94,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   InstallReviewSheet(root);
   InstallPartners(root);
   InstallAds(root);
+  InstallStore(root);
   InstallConsole(root);
 }
 
@@ -101,6 +102,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   BindDisposers(game);
   InstallSavegame(savegame);
   InstallRules(savegame, game);
+  InstallPurchases(savegame);
 
   // What the player sees of it
   InstallPanels(game);

@@ -13,6 +13,8 @@
 #include "platform/reviews/TestReviews.h"
 #include "platform/signin/GameServicesSignIn.h"
 #include "platform/social/SocialSdk.h"
+#include "platform/store/TestCustomer.h"
+#include "platform/store/TestStore.h"
 #include "platform/tracking/MobileAdIdService.h"
 #include "platform/tracking/RequestTrackingService.h"
 
@@ -40,6 +42,9 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<TestVideoView>();
   root.Single<TestVideo>();
   root.Single<TestAdNetwork>();
+  root.Single<TestStoreView>();
+  root.Single<TestCustomer>();
+  root.Single<TestStore>(hardware.data / "teststore.json");
 }
 
 }  // namespace varnholt

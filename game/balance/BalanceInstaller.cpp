@@ -24,7 +24,6 @@
 #include "game/balance/ShipPartsChestBundlesConfig.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
-#include "game/balance/TestStoreConfig.h"
 #include "game/captains/CaptainsData.h"
 #include "game/captains/CaptainsGatchaData.h"
 #include "game/docks/DocksData.h"
@@ -33,6 +32,7 @@
 #include "game/missions/MissionsDescriptionService.h"
 #include "game/news/WhatsNewConfig.h"
 #include "game/shipyard/ShipPartExchangeData.h"
+#include "platform/store/TestStoreConfig.h"
 
 namespace varnholt {
 namespace {

@@ -6,6 +6,7 @@
 #include "base/records/Fields.h"
 #include "game/balance/IapType.h"
 #include "game/balance/RewardItem.h"
+#include "game/balance/RowOf.h"
 
 namespace varnholt {
 
@@ -36,6 +37,15 @@ struct IapDataConfig {
   static constexpr const char* kConfig = "IapDataConfig";
   std::vector<IapData> IapDataList;
   void Tell(Fields& f) { f("IapDataList", IapDataList); }
+
+  const IapData& GetIapProductData(std::int32_t iapId) const {
+    return RowOf(IapDataList, &IapData::IapId, iapId, kConfig);
+  }
+  const IapData& GetIapProductData(const std::string& storeId) const {
+    const auto product = std::ranges::find(IapDataList, storeId, &IapData::PlaystoreId);
+    if (product == IapDataList.end()) throw std::out_of_range("The game doesn't sell " + storeId);
+    return *product;
+  }
 };
 
 }  // namespace varnholt

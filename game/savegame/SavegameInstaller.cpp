@@ -44,6 +44,7 @@ void InstallSections(Context& context) {
   Section<&SavegameData::RateUsSavegame>(context);
   Section<&SavegameData::WhatsNewSavegame>(context);
   Section<&SavegameData::PersonalizedAdsSavegame>(context);
+  Section<&SavegameData::IapSavegame>(context);
 }
 
 void InstallSavegame(Context& context) {

@@ -1,5 +1,7 @@
 #include "game/savegame/SavegameScheduler.h"
 
+#include "packages/promises/Combine.h"
+
 namespace varnholt {
 
 SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store,
@@ -46,6 +48,14 @@ void SavegameScheduler::SaveAll() {
   if (_replaced) return;
   _onBeforeSaving.OnNext();
   SaveEverywhere(_savegame);
+}
+
+IPromise<> SavegameScheduler::SaveForGood() {
+  if (_replaced) return Promise::Never();
+  _onBeforeSaving.OnNext();
+  const SavegameSnapshot savegame = _savegame;
+  return Promise::WaitAll(_store.Save(savegame), _store.SaveBackup(savegame))
+      .ThenContinueWith(_life, [this](Unit) { return _replaced ? Promise::Never() : Promise::Resolve(); });
 }
 
 void SavegameScheduler::Resume() {

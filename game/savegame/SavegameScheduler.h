@@ -20,6 +20,7 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
 
   const Observable<Unit>& OnBeforeSaving() const override { return _onBeforeSaving; }
   void SaveAll() override;
+  IPromise<> SaveForGood() override;
   void Suspend() override { _enabled = false; }
   void Resume() override;
   // Writes another savegame in its place. The running features still belong to the old one, which is not

@@ -144,23 +144,43 @@ std::optional<SavegameNews> SavegameStore::TakeNews() {
   return {};
 }
 
-void SavegameStore::Save(const SavegameSnapshot& savegame) { Write(_files.Main(), savegame); }
-void SavegameStore::SaveBackup(const SavegameSnapshot& savegame) { Write(_files.Backup(), savegame); }
+IPromise<> SavegameStore::Save(const SavegameSnapshot& savegame) { return Write(_files.Main(), savegame); }
+IPromise<> SavegameStore::SaveBackup(const SavegameSnapshot& savegame) {
+  return Write(_files.Backup(), savegame);
+}
 
-void SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame) {
-  _held[file] = [savegame] { return savegame.Pack(); };
+IPromise<> SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame) {
+  const int number = ++_lastNumber;
+  _held[file] = {[savegame] { return savegame.Pack(); }, number};
   if (!_holding) ReleaseWrites();
+  return Promise::Create([&](const IResolver<>& written) { _waiters->push_back({file, number, written}); });
 }
 
 void SavegameStore::ReleaseWrites() {
   _holding = false;
-  for (auto& [file, text] : std::exchange(_held, {})) {
+  for (auto& [file, held] : std::exchange(_held, {})) {
     if (file == _files.Main()) {
       _tried = 0;
       _refused = false;
     }
-    _files.Write(file, std::move(text));
+    const std::weak_ptr waiters = _waiters;
+    _files.Write(file, std::move(held.Text), [this, waiters, file = file, number = held.Number] {
+      _scheduler.Post([waiters, file, number] {
+        if (const auto mine = waiters.lock()) Answer(*mine, file, number);
+      });
+    });
   }
+}
+
+// Whoever hears of it may save again at once.
+void SavegameStore::Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number) {
+  std::vector<IResolver<>> answered;
+  std::erase_if(waiters, [&](const Waiter& waiter) {
+    const bool isWritten = waiter.File == file && waiter.Number <= number;
+    if (isWritten) answered.push_back(waiter.Written);
+    return isWritten;
+  });
+  for (const IResolver<>& written : answered) written.Resolve();
 }
 
 }  // namespace varnholt

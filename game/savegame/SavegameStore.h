@@ -5,6 +5,7 @@
 #include <map>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "base/container/ClassInfo.h"
 #include "base/logging/IMVPLogger.h"
@@ -13,6 +14,7 @@
 #include "engine/storage/IPlayerPrefs.h"
 #include "game/savegame/GameSavegame.h"
 #include "game/savegame/SavegameNews.h"
+#include "packages/promises/Promise.h"
 #include "packages/savegameframework/ISavegameLifecycleProvider.h"
 #include "packages/savegameframework/SavegameDto.h"
 #include "packages/savegameframework/SavegameFiles.h"
@@ -35,8 +37,10 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   GameSavegame CreateNew() const;
   const Observable<Unit>& OnLocalSavegameCreated() const override { return _onLocalSavegameCreated; }
 
-  void Save(const SavegameSnapshot& savegame);
-  void SaveBackup(const SavegameSnapshot& savegame);
+  // Resolved when this savegame or a later one lies in its file. Nothing else counts: while the disk refuses
+  // it, or writes are held, the promise waits.
+  IPromise<> Save(const SavegameSnapshot& savegame);
+  IPromise<> SaveBackup(const SavegameSnapshot& savegame);
   // Waits for what is being written, but not for a disk that hangs.
   void Flush() { _files.FlushWithin(std::chrono::seconds(2)); }
 
@@ -51,6 +55,15 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   std::optional<SavegameNews> TakeNews();
 
  private:
+  struct HeldText {
+    std::function<std::string()> Text;
+    int Number = 0;
+  };
+  struct Waiter {
+    std::filesystem::path File;
+    int Number;
+    IResolver<> Written;
+  };
   struct Found {
     GameSavegame Savegame;
     std::string Damage;  // the first; none when it is whole
@@ -61,7 +74,8 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   void Refuse(const LoadError& error);
   const std::filesystem::path& Candidate() const { return _tried % 2 ? _files.Backup() : _files.Main(); }
   bool IsFirstStart() const;  // on this device
-  void Write(const std::filesystem::path& file, const SavegameSnapshot& savegame);
+  IPromise<> Write(const std::filesystem::path& file, const SavegameSnapshot& savegame);
+  static void Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number);
 
   Scheduler& _scheduler;
   IPlayerPrefs& _prefs;
@@ -75,7 +89,9 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   int _tried = 0;
   bool _refused = false;  // one of them
   bool _holding = false;
-  std::map<std::filesystem::path, std::function<std::string()>> _held;
+  std::map<std::filesystem::path, HeldText> _held;
+  int _lastNumber = 0;  // of all texts
+  std::shared_ptr<std::vector<Waiter>> _waiters = std::make_shared<std::vector<Waiter>>();
   std::optional<SavegameNews> _loadNews;
   bool _toldOfDisk = false;
 };

@@ -10,17 +10,19 @@
 
 namespace varnholt {
 
-// Something on a shelf that is sold for gems: how much, its picture, and its price.
+// Something on a shelf: how much, its picture, and its price, in gems or in money.
 class ConsumablePackageView final : public View {
  public:
-  ConsumablePackageView(const ViewLoader& loader, Node& shelf, const std::string& color)
-      : View(loader, "ConsumablePackageView", shelf), _sprites(loader.Tools().letters.sprites) {
+  ConsumablePackageView(const ViewLoader& loader, Node& shelf, const std::string& color,
+                        const std::string& layout = "ConsumablePackageView")
+      : View(loader, layout, shelf), _sprites(loader.Tools().letters.sprites) {
     Part<Picture>("Ground").SetColor(*loader.Tools().styles.FindColor(color));
   }
 
   void SetHeaderText(const std::string& text) { Part<Text>("HeaderText").SetText(text); }
   void SetIcon(const std::string& sprite) { Part<Picture>("Icon").Show(_sprites.Find(sprite)); }
   void SetPrice(const std::string& text) { Part<Text>("Price").SetText(text); }
+  void SetInteractable(bool interactable) { Part<ReactiveButton>("Button").SetInteractable(interactable); }
   const IReadOnlyButton& Button() const { return Part<ReactiveButton>("Button"); }
 
  private:

@@ -1,5 +1,6 @@
 #include "game/shop/ShopPanelController.h"
 
+#include "base/collections/DoubleExtensions.h"
 #include "game/tavern/CaptainsGatchaPanelView.h"
 
 namespace varnholt {
@@ -15,7 +16,7 @@ void ShopPanelController::InitializeView() {
   AddBundles(IGPType::Energy, ShopCategoryType::Energy, "orange");
   AddBundles(IGPType::Boosts, ShopCategoryType::Boosts, "violet");
   AddBundles(IGPType::CaptainCash, ShopCategoryType::CaptainCash, "coral");
-  View().Shelf(ShopCategoryType::SuperCash).SetVisible(false);  // nobody sells gems yet
+  AddPacks();
   View().OpenDraw().Subscribe(_life, [this] { _openPanels.OpenPanel<CaptainsGatchaPanelView>(); });
 }
 
@@ -27,11 +28,39 @@ void ShopPanelController::AddBundles(IGPType type, ShopCategoryType category, co
   }
 }
 
+// What is sold for money
+void ShopPanelController::AddPacks() {
+  for (const IapData& product : _around.Products.IapDataList) {
+    if (!product.Enabled) continue;
+    if (product.IapType == IapType::SuperCashBundle) {
+      const SuperCashBundleMapping& gems = _around.Gems.GetBundle(product.IapId);
+      AddPack(product.IapId, ShopCategoryType::SuperCash, "yellow",
+              ShopTexts::SuperCash(gems.SuperCashAmount), gems.BundleSprite);
+    } else if (product.IapType == IapType::EnergyBundle) {
+      const EnergyBundleMapping& energy = _around.Energy.GetBundle(product.IapId);
+      AddPack(product.IapId, ShopCategoryType::Energy, "orange",
+              ShopTexts::Energy(WholePart(energy.EnergyAmount)), energy.BundleSprite);
+    }
+  }
+}
+
+void ShopPanelController::AddPack(std::int32_t iapId, ShopCategoryType category, const std::string& color,
+                                  const std::string& header, const std::string& sprite) {
+  _views.push_back(std::make_unique<ConsumablePackageView>(_around.Loader, View().ContentOf(category), color,
+                                                           "IapPackageView"));
+  ConsumablePackageView& view = *_views.back();
+  view.SetHeaderText(header);
+  view.SetIcon(sprite);
+  view.Button().OnClickAsObservable().Subscribe(_life, [this, iapId] { _around.Store.Purchase(iapId); });
+  _around.Store.IsInitialized().Subscribe(_life, [this, &view, iapId](bool isOpen) {
+    view.SetInteractable(isOpen);
+    view.SetPrice(_around.Store.GetLocalizedPrice(iapId));
+  });
+}
+
 void ShopPanelController::OpenAtCategory(std::optional<ShopCategoryType> category) {
   constexpr std::int64_t kUntilOpen = 330;
   Open();
-  if (category && !View().Shelf(*category).Visible())
-    return _around.Banner.ShowBanner(_around.Texts.Get("NotOpenYet"));
   _scroll.Set(_around.Frames.After(_life, kUntilOpen, [this, category] {
     if (category) View().ScrollToCategory(*category);
   }));

@@ -1,8 +1,11 @@
 #pragma once
 #include "base/reactive/Scheduler.h"
+#include "game/balance/EnergyIapBundleConfig.h"
+#include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/panels/PanelController.h"
 #include "game/shop/BundleController.h"
 #include "game/shop/BundlePool.h"
+#include "game/shop/IapService.h"
 #include "game/shop/ShopPanelView.h"
 #include "game/shop/ShopTexts.h"
 
@@ -16,8 +19,10 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     BundlePool& Bundles;
     const BundleController::Factory& MakeBundle;
     const ViewLoader& Loader;
-    TextBannerService& Banner;
-    const ShopTexts& Texts;
+    const IapDataConfig& Products;
+    const SuperCashIapBundleConfig& Gems;
+    const EnergyIapBundleConfig& Energy;
+    IapService& Store;
     Scheduler& Frames;
   };
   ShopPanelController(IDisposer& life, const Lazy<ShopPanelView>& view, const PanelFramework& framework,
@@ -30,6 +35,9 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
  private:
   void InitializeView() override;
   void AddBundles(IGPType type, ShopCategoryType category, const std::string& color);
+  void AddPacks();
+  void AddPack(std::int32_t iapId, ShopCategoryType category, const std::string& color,
+               const std::string& header, const std::string& sprite);
   void OpenAtCategory(std::optional<ShopCategoryType> category);
 
   OpenPanelService& _openPanels;

@@ -23,10 +23,11 @@ SavegameFiles::~SavegameFiles() {
   _worker.join();
 }
 
-void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text) {
+void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text,
+                          std::function<void()> onWritten) {
   {
     std::lock_guard lock(_mutex);
-    _waiting[file] = std::move(text);
+    _waiting[file] = {std::move(text), std::move(onWritten)};
   }
   _changed.notify_all();
 }
@@ -46,7 +47,7 @@ void SavegameFiles::Work() {
   while (true) {
     _changed.wait(lock, [this] { return _ending || !_waiting.empty(); });
     if (_waiting.empty()) return;
-    const auto [file, text] = *_waiting.begin();
+    const auto [file, order] = *_waiting.begin();
     _waiting.erase(_waiting.begin());
     _writing = true;
     const bool keepFirst = _notYetAside.contains(file);
@@ -55,7 +56,8 @@ void SavegameFiles::Work() {
     try {
       if (keepFirst) KeepAside(file);
       kept = true;
-      WriteFile(file, text());
+      WriteFile(file, order.text());
+      if (order.onWritten) order.onWritten();
     } catch (const std::exception& error) {
       _onError(error);
     }

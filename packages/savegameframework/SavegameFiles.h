@@ -23,7 +23,9 @@ class SavegameFiles {
   const std::filesystem::path& Main() const { return _main; }
   const std::filesystem::path& Backup() const { return _backup; }
 
-  void Write(const std::filesystem::path& file, std::function<std::string()> text);
+  // `onWritten` is called on the worker; never when the disk refuses the text or a newer one takes its place.
+  void Write(const std::filesystem::path& file, std::function<std::string()> text,
+             std::function<void()> onWritten = {});
   void Flush();                                      // returns when nothing waits any longer
   bool FlushWithin(std::chrono::milliseconds time);  // or when the disk takes too long: false
   // Keeps a file that can't be loaded beside the others, each under a name of its own, for whoever may mend
@@ -31,6 +33,10 @@ class SavegameFiles {
   void SetAside(const std::filesystem::path& file);
 
  private:
+  struct Order {
+    std::function<std::string()> text;
+    std::function<void()> onWritten;
+  };
   void Work();
   static void KeepAside(const std::filesystem::path& file);
 
@@ -38,7 +44,7 @@ class SavegameFiles {
   std::function<void(const std::exception&)> _onError;
   std::mutex _mutex;
   std::condition_variable _changed;
-  std::map<std::filesystem::path, std::function<std::string()>> _waiting;
+  std::map<std::filesystem::path, Order> _waiting;
   std::set<std::filesystem::path> _notYetAside;
   bool _writing = false, _ending = false;
   std::thread _worker;

@@ -41,6 +41,7 @@ class IStore {
  public:
   virtual ~IStore() = default;
   virtual void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) = 0;
+  virtual std::string LocalizedPrice(const std::string& storeId) const = 0;  // as the store writes it
   virtual void InitiatePurchase(const std::string& storeId) = 0;
   virtual void ConfirmPendingPurchase(const std::string& transactionId) = 0;
   // Delivers again what was bought for good; then says whether it could.

@@ -11,7 +11,8 @@ enum class TestStoreAnswer { Buy, Cancel, Decline };
 class ITestCustomer {
  public:
   virtual ~ITestCustomer() = default;
-  virtual void Ask(const StoreProduct& product, std::function<void(TestStoreAnswer)> answer) = 0;
+  virtual void Ask(const StoreProduct& product, const std::string& price,
+                   std::function<void(TestStoreAnswer)> answer) = 0;
 };
 
 }  // namespace varnholt

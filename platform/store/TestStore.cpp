@@ -1,15 +1,21 @@
 #include "platform/store/TestStore.h"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 #include "base/records/JsonRecord.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
 
-TestStore::TestStore(IDisposer& life, const std::filesystem::path& ledger, const PhoneNetwork& network,
-                     Scheduler& scheduler, ITestCustomer& customer)
-    : _life(life), _file(ledger), _network(network), _scheduler(scheduler), _customer(customer) {
+TestStore::TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& network,
+                     Scheduler& scheduler, const TestStoreConfig& prices, ITestCustomer& customer)
+    : _life(life),
+      _file(ledger),
+      _network(network),
+      _scheduler(scheduler),
+      _prices(prices),
+      _customer(customer) {
   if (std::filesystem::exists(_file)) _ledger = FromJson<TestStoreLedger>(ReadFile(_file));
 }
 
@@ -26,6 +32,11 @@ void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> p
   });
 }
 
+std::string TestStore::LocalizedPrice(const std::string& storeId) const {
+  const std::int32_t cents = _prices.Of(storeId).Cents;
+  return fmt::format("€{}.{:02}", cents / 100, cents % 100);
+}
+
 void TestStore::InitiatePurchase(const std::string& storeId) {
   const StoreProduct* found = Find(storeId);
   const StoreProduct product = found ? *found : StoreProduct{storeId};
@@ -38,7 +49,7 @@ void TestStore::InitiatePurchase(const std::string& storeId) {
                                                : PurchaseFailureReason::ExistingPurchasePending);
   }
   _asking = true;
-  _customer.Ask(product, [this, product](TestStoreAnswer answer) {
+  _customer.Ask(product, LocalizedPrice(storeId), [this, product](TestStoreAnswer answer) {
     _asking = false;
     Answer(product, answer);
   });

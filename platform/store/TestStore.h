@@ -1,9 +1,11 @@
 #pragma once
 #include <filesystem>
 
+#include "base/container/Serves.h"
 #include "base/reactive/Scheduler.h"
 #include "platform/network/PhoneNetwork.h"
 #include "platform/store/ITestCustomer.h"
+#include "platform/store/TestStoreConfig.h"
 #include "platform/store/TestStoreLedger.h"
 
 namespace varnholt {
@@ -12,10 +14,12 @@ namespace varnholt {
 // without it.
 class TestStore final : public IStore {
  public:
-  TestStore(IDisposer& life, const std::filesystem::path& ledger, const PhoneNetwork& network,
-            Scheduler& scheduler, ITestCustomer& customer);
+  using Interfaces = Serves<IStore>;
+  TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& network,
+            Scheduler& scheduler, const TestStoreConfig& prices, ITestCustomer& customer);
 
   void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) override;
+  std::string LocalizedPrice(const std::string& storeId) const override;
   void InitiatePurchase(const std::string& storeId) override;
   void ConfirmPendingPurchase(const std::string& transactionId) override;
   void RestoreTransactions(std::function<void(bool)> done) override;
@@ -32,6 +36,7 @@ class TestStore final : public IStore {
   const std::filesystem::path _file;
   const PhoneNetwork& _network;
   Scheduler& _scheduler;
+  const TestStoreConfig& _prices;
   ITestCustomer& _customer;
   IStoreListener* _listener = nullptr;
   std::vector<StoreProduct> _products;

@@ -24,7 +24,9 @@ class TestStoreTest : public testing::Test {
     void OnPurchaseFailed(const StoreProduct&, PurchaseFailureReason reason) override {
       failed.push_back(reason);
     }
-    void Ask(const StoreProduct&, std::function<void(TestStoreAnswer)> reply) override { answer = reply; }
+    void Ask(const StoreProduct&, const std::string&, std::function<void(TestStoreAnswer)> reply) override {
+      answer = reply;
+    }
 
     bool ready = false, refused = false;
     std::vector<std::string> delivered;
@@ -37,7 +39,8 @@ class TestStoreTest : public testing::Test {
     _store.reset();
     _life = std::make_unique<Disposer>();
     _game = Game();
-    _store = std::make_unique<TestStore>(*_life, _folder / "teststore.json", _network, _scheduler, _game);
+    _store =
+        std::make_unique<TestStore>(_folder / "teststore.json", *_life, _network, _scheduler, _prices, _game);
     _store->Initialize(_game, {{"gems", ProductType::Consumable}, {"forever", ProductType::NonConsumable}});
     Frames();
   }
@@ -53,6 +56,7 @@ class TestStoreTest : public testing::Test {
   const TestFolder _folder;
   Hardware _hardware{{_folder, {}, true, 7, true}};
   const PlatformSettings _settings;
+  const TestStoreConfig _prices{{{"gems", 99, "Gems"}, {"forever", 999, "Forever"}}};
   PhoneNetwork _network{_hardware, _settings};
   Scheduler _scheduler;
   std::unique_ptr<Disposer> _life;

@@ -22,6 +22,7 @@
 #include "game/shell/SessionService.h"
 #include "game/texts/LocalizationKeys.h"
 #include "game/tutorial/TutorialPersistence.h"
+#include "packages/promises/Promise.h"
 
 namespace varnholt {
 
@@ -100,6 +101,10 @@ class FleetGame : public testing::Test {
     using Interfaces = Serves<ISavegameScheduler, Saver>;
     const Observable<Unit>& OnBeforeSaving() const override { return saving; }
     void SaveAll() override { saving.OnNext(); }
+    IPromise<> SaveForGood() override {
+      SaveAll();
+      return Promise::Resolve();
+    }
     void Suspend() override {}
     void Resume() override {}
     Subject<Unit> saving;

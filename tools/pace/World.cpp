@@ -15,6 +15,7 @@
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
 #include "game/texts/LocalizationKeys.h"
+#include "packages/promises/Promise.h"
 
 namespace varnholt::pace {
 namespace {
@@ -24,6 +25,10 @@ struct Memory final : ISavegameScheduler {
   using Interfaces = Serves<ISavegameScheduler>;
   const Observable<Unit>& OnBeforeSaving() const override { return saving; }
   void SaveAll() override { saving.OnNext(); }
+  IPromise<> SaveForGood() override {
+    SaveAll();
+    return Promise::Resolve();
+  }
   void Suspend() override {}
   void Resume() override {}
   Subject<Unit> saving;

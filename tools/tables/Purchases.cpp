@@ -4,7 +4,7 @@
 #include "game/balance/EnergyIapBundleConfig.h"
 #include "game/balance/IapDataConfig.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
-#include "game/balance/TestStoreConfig.h"
+#include "platform/store/TestStoreConfig.h"
 #include "tools/tables/Gifts.h"
 #include "tools/tables/Output.h"
 
@@ -55,7 +55,7 @@ void WritePurchases(const Output& output) {
                                     .OfferContents = {}});
     if (p.type == IapType::StarterPack)
       products.IapDataList.back().OfferContents = {Gems(300), Open(kChest), Gold(kFourHours)};
-    prices.Prices.push_back({store, p.cents});
+    prices.Prices.push_back({store, p.cents, p.term});
   }
   output.Config(products);
   output.Config(prices);

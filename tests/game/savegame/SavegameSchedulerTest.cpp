@@ -5,7 +5,9 @@
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
 #include "base/reactive/Disposer.h"
+#include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
+#include "game/savegame/FileSavers.h"
 #include "game/savegame/SavegameScheduler.h"
 #include "tests/support/TestFolder.h"
 
@@ -77,6 +79,65 @@ TEST(SavegameScheduler, SavesEachPlaceInItsOwnTimeAndAllWhenThePlayerLeaves) {
   dispatcher.Quit.OnNext();
   EXPECT_THAT(backup.Read(), IsEmpty()) << "the old one must not come back";
   EXPECT_EQ(errors, 6u);
+  LogConsole::Listener = {};
+}
+
+// What is answered too early may be lost, with what was paid for it.
+TEST(SavegameScheduler, SaysThatASavegameIsSafeWhenBothFilesHoldIt) {
+  const TestFolder folder;
+  Scheduler scheduler;
+  Logger log;
+  LogConsole::Listener = [](const std::string&) {};
+  ReactiveDispatcher dispatcher;
+  PreferenceStore preferences(folder / "preferences.json");
+  PlayerPrefsService prefs(preferences);
+  SavegameStore store(folder, scheduler, prefs, log);
+  GameSavegame played{"a", 22, {}, {}};
+  const GameSavegame other{"b", 22, {}, {}};
+  LocalSaver local(store);
+  BackupSaver backup(store);
+  Disposer life;
+  SavegameScheduler savegames(
+      life, played, store,
+      All<ISavegameSaver>({static_cast<ISavegameSaver*>(&local), static_cast<ISavegameSaver*>(&backup)}),
+      dispatcher, scheduler, log);
+  std::string safe;
+  const auto save = [&](char name) { savegames.SaveForGood().Then([&safe, name] { safe += name; }); };
+  const auto settle = [&] {
+    store.Flush();
+    scheduler.RunFrame(0.1);
+  };
+
+  save('a');
+  EXPECT_EQ(safe, "");
+  settle();
+  EXPECT_EQ(safe, "a");
+  {
+    const DiskFailure full(1, true);
+    save('b');
+    settle();
+  }
+  store.Save(played);
+  settle();
+  EXPECT_EQ(safe, "a") << "the backup is still without it";
+  store.SaveBackup(played);
+  settle();
+  EXPECT_EQ(safe, "ab") << "a later savegame holds it, too";
+
+  store.HoldWrites();
+  save('c');
+  save('d');
+  settle();
+  EXPECT_EQ(safe, "ab");
+  store.ReleaseWrites();
+  settle();
+  EXPECT_EQ(safe, "abcd");
+
+  save('e');
+  savegames.Replace(other);
+  save('f');
+  settle();
+  EXPECT_EQ(safe, "abcd") << "the other island has nothing of it";
   LogConsole::Listener = {};
 }
 

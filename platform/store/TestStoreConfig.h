@@ -1,5 +1,7 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -10,9 +12,11 @@ namespace varnholt {
 struct TestStorePrice {
   std::string StoreId;
   std::int32_t Cents = 0;
+  std::string Name;  // its term
   void Tell(Fields& f) {
     f("StoreId", StoreId);
     f("Cents", Cents);
+    f("Name", Name);
   }
 };
 
@@ -21,6 +25,12 @@ struct TestStoreConfig {
   static constexpr const char* kConfig = "TestStoreConfig";
   std::vector<TestStorePrice> Prices;
   void Tell(Fields& f) { f("Prices", Prices); }
+
+  const TestStorePrice& Of(const std::string& storeId) const {
+    const auto price = std::ranges::find(Prices, storeId, &TestStorePrice::StoreId);
+    if (price == Prices.end()) throw std::out_of_range("The test store has no price for " + storeId);
+    return *price;
+  }
 };
 
 }  // namespace varnholt

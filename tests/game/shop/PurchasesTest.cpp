@@ -1,0 +1,206 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/app/ReactiveDispatcher.h"
+#include "base/logging/LogConsole.h"
+#include "base/logging/Logger.h"
+#include "base/reactive/Disposer.h"
+#include "base/records/JsonRecord.h"
+#include "engine/storage/Files.h"
+#include "engine/storage/PlayerPrefsService.h"
+#include "game/savegame/SavegameScheduler.h"
+#include "game/shop/IapModel.h"
+#include "platform/store/TestStore.h"
+#include "tests/support/ExpectErrors.h"
+#include "tests/support/TestFolder.h"
+
+namespace varnholt {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+const IapDataConfig kProducts{{{"Gems", 1, "gems", "gems", 0, IapType::SuperCashBundle, true, {}},
+                               {"Twice", 2, "twice", "twice", 1, IapType::PermanentDoubleBoost, true, {}},
+                               {"Captain", 3, "captain", "captain", 1, IapType::Captain, true, {}},
+                               {"Starter",
+                                4,
+                                "starter",
+                                "starter",
+                                1,
+                                IapType::StarterPack,
+                                true,
+                                {{RewardType::PremiumCurrency, 0, 300}, {RewardType::Energy, 0, 20}}}}};
+const SuperCashIapBundleConfig kGems{{{1, 80, "gems_1"}}};
+const EnergyIapBundleConfig kEnergy;
+const CaptainIapConfig kCaptains{{{3, 4, 1}}};
+const TestStoreConfig kPrices{
+    {{"gems", 99, {}}, {"twice", 999, {}}, {"captain", 299, {}}, {"starter", 299, {}}}};
+
+struct Online final : INetworkConnectionProvider {
+  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
+  ReactiveProperty<bool> connected{true};
+};
+
+// The game from one start to its end, on a device that remembers.
+class Session final : ITestCustomer, IRewardProcessor {
+ public:
+  explicit Session(const std::filesystem::path& folder)
+      : _hardware{{folder, {}, true, 7, true}},
+        _preferences(folder / "preferences.json"),
+        _files(folder, _scheduler, _prefs, _log),
+        island(_files.LoadLocal()),
+        _savegames(_life, island, _files, All<ISavegameSaver>(), _dispatcher, _scheduler, _log),
+        _store(folder / "teststore.json", _life, _network, _scheduler, kPrices, *this),
+        service(_life, _store, kProducts, _online, _scheduler, _log),
+        _around{kProducts, kGems, kEnergy, kCaptains, *this, _savegames},
+        _model(_life, island.Data.IapSavegame, service, _around) {
+    service.Initialize();
+    _model.Initialize();
+    Frames();
+  }
+  void Frames() {
+    for (int i = 0; i < 12; ++i) {
+      _scheduler.RunFrame(0.1);
+      _files.Flush();
+    }
+  }
+  void Buy(std::int32_t iapId, TestStoreAnswer answer = TestStoreAnswer::Buy) {
+    service.Purchase(iapId);
+    if (_answer) std::exchange(_answer, {})(answer);
+    Frames();
+  }
+  // All that was ever given on this island: gems stand for whatever it was.
+  double Given() const { return island.Data.SuperCashSavegame.Amount; }
+
+ private:
+  void Ask(const StoreProduct&, const std::string&, std::function<void(TestStoreAnswer)> answer) override {
+    _answer = std::move(answer);
+  }
+  void ProcessReward(const RewardItem& item, bool) override {
+    island.Data.SuperCashSavegame.Amount += item.Amount;
+  }
+
+  Hardware _hardware;
+  const PlatformSettings _settings;
+  PhoneNetwork _network{_hardware, _settings};
+  Online _online;
+  Scheduler _scheduler;
+  Logger _log;
+  ReactiveDispatcher _dispatcher;
+  PreferenceStore _preferences;
+  PlayerPrefsService _prefs{_preferences};
+  SavegameStore _files;
+  std::function<void(TestStoreAnswer)> _answer;
+  Disposer _life;
+
+ public:
+  GameSavegame island;
+
+ private:
+  SavegameScheduler _savegames;
+  TestStore _store;
+
+ public:
+  IapService service;
+
+ private:
+  const IapModel::Surroundings _around;
+  IapModel _model;
+};
+
+class PurchasesTest : public testing::Test {
+ protected:
+  PurchasesTest() {
+    LogConsole::Listener = [](const std::string&) {};
+  }
+  ~PurchasesTest() override { LogConsole::Listener = {}; }
+  bool HasPaid() const {
+    const std::filesystem::path ledger = _folder / "teststore.json";
+    return exists(ledger) && FromJson<TestStoreLedger>(ReadFile(ledger)).LastNumber > 0;
+  }
+  bool IsOpen() const {
+    const auto ledger = FromJson<TestStoreLedger>(ReadFile(_folder / "teststore.json"));
+    return std::ranges::count(ledger.Transactions, false, &TestStoreTransaction::Confirmed) > 0;
+  }
+  const TestFolder _folder;
+};
+
+// The game is killed at each moment at which anything changes on the disk: in the store's ledger, the
+// savegame or its backup. After the next start the player has what was paid for, once, and the store knows.
+TEST_F(PurchasesTest, WhateverMomentTheGameEndsAtWhatIsPaidForIsThereOnce) {
+  const struct {
+    std::int32_t iapId;
+    double given;
+  } cases[] = {{1, 80}, {2, 0}, {3, 1}, {4, 320}};
+  for (const auto& [iapId, given] : cases) {
+    int unpaid = 0, paid = 0;
+    bool happened = true;
+    for (int operation = 1; happened; ++operation) {
+      SCOPED_TRACE(testing::Message() << "product " << iapId << ", killed at operation " << operation);
+      std::filesystem::remove_all(_folder);
+      std::filesystem::create_directories(_folder);
+      {
+        const ExpectErrors ofTheDisk;
+        Session run(_folder);
+        const DiskFailure killed(operation, true);
+        try {
+          run.Buy(iapId);
+        } catch (const std::exception&) {
+        }
+        happened = killed.Happened();
+      }
+      const bool hasPaid = HasPaid();
+      ++(hasPaid ? paid : unpaid);
+      for (int start = 0; start < 2; ++start) {
+        const Session run(_folder);
+        EXPECT_EQ(run.Given(), hasPaid ? given : 0);
+        EXPECT_EQ(run.island.Data.IapSavegame.PurchaseIapIds.size(), hasPaid ? 1u : 0u);
+      }
+      EXPECT_FALSE(hasPaid && IsOpen());
+    }
+    EXPECT_GT(unpaid, 0);
+    EXPECT_GT(paid, 3) << "ledger, savegame, backup, ledger";
+  }
+}
+
+TEST_F(PurchasesTest, TheStoreHearsNothingWhileTheDiskRefusesTheSavegame) {
+  Session run(_folder);
+  std::filesystem::create_directory(_folder / "savegame.json");  // nothing can be written there
+  run.Buy(1);
+  EXPECT_EQ(run.Given(), 80) << "the player needs not wait";
+  EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+  EXPECT_TRUE(IsOpen());
+}
+
+TEST_F(PurchasesTest, OnAnEmptyDeviceWhatWasBoughtForGoodComesBack) {
+  {
+    Session run(_folder);
+    for (const std::int32_t id : {1, 1, 2, 3}) run.Buy(id);
+    EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, ElementsAre(1, 1, 2, 3));
+    run.service.Restore();
+    run.Frames();
+    EXPECT_EQ(run.Given(), 161) << "what is there isn't given again";
+  }
+  std::filesystem::remove(_folder / "savegame.json");
+  std::filesystem::remove(_folder / "savegame_bkp.json");
+  Session run(_folder);
+  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, IsEmpty());
+  run.service.Restore();
+  run.Frames();
+  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, ElementsAre(2, 3));
+  EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+}
+
+TEST_F(PurchasesTest, ARefusalGivesNothingAndTheNextPurchaseSucceeds) {
+  Session run(_folder);
+  run.Buy(1, TestStoreAnswer::Cancel);
+  run.Buy(1, TestStoreAnswer::Decline);
+  EXPECT_EQ(run.Given(), 0);
+  EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+  run.Buy(1);
+  EXPECT_EQ(run.Given(), 80);
+}
+
+}  // namespace
+}  // namespace varnholt
