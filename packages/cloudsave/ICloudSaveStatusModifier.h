@@ -1,0 +1,18 @@
+#pragma once
+#include "packages/cloudsave/ICloudSaveStatusProvider.h"
+#include "packages/promises/IPromise.h"
+
+namespace varnholt {
+
+// Looks whether the cloud holds another island, and does what the player decides then. Each call runs to its
+// end, whoever still listens; the next one begins when the one before has ended. Every failure is a
+// CloudSaveSyncException.
+class ICloudSaveStatusModifier : public ICloudSaveStatusProvider {
+ public:
+  virtual IPromise<> InitializeCloudSave() = 0;  // the status then tells what was found
+  virtual IPromise<> TakeLocal() = 0;            // this island replaces the one in the cloud
+  // The other way round: once that has begun well, the game begins anew with the cloud's island.
+  virtual IPromise<> TakeRemote() = 0;
+};
+
+}  // namespace varnholt
