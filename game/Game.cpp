@@ -38,6 +38,7 @@
 #include "game/panels/PanelsInstaller.h"
 #include "game/partners/PartnersInstaller.h"
 #include "game/privacy/PrivacyInstaller.h"
+#include "game/purchases/PurchasesInstaller.h"
 #include "game/reminders/RemindersInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/savegame/SavegameInstaller.h"
@@ -102,7 +103,6 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   BindDisposers(game);
   InstallSavegame(savegame);
   InstallRules(savegame, game);
-  InstallPurchases(savegame);
 
   // What the player sees of it
   InstallPanels(game);
@@ -142,6 +142,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallSettings(game);
   InstallPrivacyViews(game);
   InstallPartnerEvents(game);
+  InstallPurchaseGrants(game);
 
   InstallCheats(game);
 }

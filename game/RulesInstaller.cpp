@@ -15,6 +15,7 @@
 #include "game/loot/LootInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/missions/MissionsInstaller.h"
+#include "game/purchases/PurchasesInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
 #include "game/shop/ShopInstaller.h"
@@ -28,6 +29,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallRewards(savegame);
   InstallTutorial(savegame);
   InstallEconomy(savegame, game);
+  InstallPurchases(savegame);
   InstallBoosts(savegame);
   InstallCaptains(savegame);
   InstallDocks(savegame, game);

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <iterator>
 #include <string>
 #include <vector>
 
@@ -38,11 +39,22 @@ struct IapDataConfig {
   std::vector<IapData> IapDataList;
   void Tell(Fields& f) { f("IapDataList", IapDataList); }
 
+  std::vector<IapData> GetAllIaps() const {  // that are sold now
+    std::vector<IapData> enabled;
+    std::ranges::copy_if(IapDataList, std::back_inserter(enabled), &IapData::Enabled);
+    return enabled;
+  }
+  // Of the first of its kind
+  std::int32_t GetIapId(varnholt::IapType type) const {
+    return RowOf(IapDataList, &IapData::IapType, type, kConfig).IapId;
+  }
   const IapData& GetIapProductData(std::int32_t iapId) const {
     return RowOf(IapDataList, &IapData::IapId, iapId, kConfig);
   }
-  const IapData& GetIapProductData(const std::string& storeId) const {
-    const auto product = std::ranges::find(IapDataList, storeId, &IapData::PlaystoreId);
+  const IapData& GetIapProductData(const std::string& storeId) const {  // of either store
+    const auto product = std::ranges::find_if(IapDataList, [&](const IapData& data) {
+      return data.PlaystoreId == storeId || data.AppleStoreId == storeId;
+    });
     if (product == IapDataList.end()) throw std::out_of_range("The game doesn't sell " + storeId);
     return *product;
   }

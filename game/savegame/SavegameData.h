@@ -24,7 +24,7 @@
 #include "game/shell/SessionSavegame.h"
 #include "game/shipyard/ShipBlueprintSavegame.h"
 #include "game/consecutiveads/ConsecutiveAdSavegame.h"
-#include "game/shop/IapSavegame.h"
+#include "game/purchases/IapSavegame.h"
 #include "game/privacy/PersonalizedAdsSavegame.h"
 #include "game/opinion/RateUsSavegame.h"
 #include "game/tutorial/TutorialSavegame.h"

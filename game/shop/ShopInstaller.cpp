@@ -2,7 +2,6 @@
 
 #include "base/container/Context.h"
 #include "game/shop/ConfirmSuperCashPurchaseService.h"
-#include "game/shop/IapModel.h"
 #include "game/shop/ShopBuildingController.h"
 #include "game/shop/ShopPanelController.h"
 #include "game/shop/ShopTrigger.h"
@@ -15,13 +14,6 @@ void InstallShop(Context& savegame) {
   savegame.Single<ShopUnlockModel>();
   savegame.Single<BundleModel::Surroundings>();
   savegame.Single<BundlePool>();
-}
-
-void InstallStore(Context& root) { root.Single<IapService>(); }
-
-void InstallPurchases(Context& savegame) {
-  savegame.Single<IapModel::Surroundings>();
-  savegame.Single<IapModel>();
 }
 
 void InstallShopViews(Context& game) {

@@ -4,8 +4,6 @@ namespace varnholt {
 
 class Context;
 
-void InstallStore(Context& root);
-void InstallPurchases(Context& savegame);
 void InstallShop(Context& savegame);
 void InstallShopViews(Context& game);
 

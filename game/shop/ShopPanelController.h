@@ -3,9 +3,9 @@
 #include "game/balance/EnergyIapBundleConfig.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/panels/PanelController.h"
+#include "game/purchases/IapService.h"
 #include "game/shop/BundleController.h"
 #include "game/shop/BundlePool.h"
-#include "game/shop/IapService.h"
 #include "game/shop/ShopPanelView.h"
 #include "game/shop/ShopTexts.h"
 

@@ -7,6 +7,7 @@
 #include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
 #include "game/balance/IapDataConfig.h"
+#include "game/shell/BuildKind.h"
 #include "platform/store/IStore.h"
 
 namespace varnholt {
@@ -16,14 +17,15 @@ namespace varnholt {
 class IapService final : public IInitializable, private IStoreListener {
  public:
   using Interfaces = Serves<IapService>;
-  IapService(IDisposer& life, IStore& store, const IapDataConfig& products,
-             const INetworkConnectionProvider& network, Scheduler& scheduler, IMVPLogger& log)
-      : _life(life),
-        _store(store),
-        _products(products),
-        _network(network),
-        _scheduler(scheduler),
-        _log(log) {}
+  struct Surroundings {
+    IStore& Store;
+    const IapDataConfig& Products;
+    const BuildKind& Build;
+    const INetworkConnectionProvider& Network;
+    Scheduler& Time;
+    IMVPLogger& Log;
+  };
+  IapService(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsInitialized() const { return _isInitialized; }
@@ -31,11 +33,16 @@ class IapService final : public IInitializable, private IStoreListener {
   // One a frame, in the order in which the store delivered them.
   const Observable<StoreProduct>& OnPurchasePending() const { return _onPurchasePending; }
   void OfferAgain();  // to an island that has just been loaded
+  // What the island is being given.
+  const Observable<StoreProduct>& OnPurchaseCompleted() const { return _onPurchaseCompleted; }
+
+  void Purchase(std::int32_t iapId);
+  void Restore();
+  void Complete(const StoreProduct& purchase) { _onPurchaseCompleted.OnNext(purchase); }
+  void Confirm(const std::string& transactionId);  // it can't be lost any more
 
   std::string GetLocalizedPrice(std::int32_t iapId) const;
-  void Purchase(std::int32_t iapId);
-  void Confirm(const std::string& transactionId);  // it can't be lost any more
-  void Restore();
+  const std::string& StoreString(std::int32_t iapId) const;  // as this phone's store calls it
 
  private:
   struct PendingPurchase {
@@ -50,13 +57,9 @@ class IapService final : public IInitializable, private IStoreListener {
   void EndPurchase() { _isPurchaseInProgress.Set(_isRestoring); }
 
   IDisposer& _life;
-  IStore& _store;
-  const IapDataConfig& _products;
-  const INetworkConnectionProvider& _network;
-  Scheduler& _scheduler;
-  IMVPLogger& _log;
+  const Surroundings& _around;
   ReactiveProperty<bool> _isInitialized{false}, _isPurchaseInProgress{false};
-  Subject<StoreProduct> _onPurchasePending;
+  Subject<StoreProduct> _onPurchasePending, _onPurchaseCompleted;
   std::deque<PendingPurchase> _pending;
   bool _isInitializing = false, _isRestoring = false;
 };

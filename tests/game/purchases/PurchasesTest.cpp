@@ -9,8 +9,9 @@
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "game/savegame/SavegameScheduler.h"
-#include "game/shop/IapModel.h"
+#include "game/purchases/IapModel.h"
 #include "platform/store/TestStore.h"
+#include "tests/support/AnalyticsLogger.h"
 #include "tests/support/ExpectErrors.h"
 #include "tests/support/TestFolder.h"
 
@@ -52,9 +53,11 @@ class Session final : ITestCustomer, IRewardProcessor {
         island(_files.LoadLocal()),
         _savegames(_life, island, _files, All<ISavegameSaver>(), _dispatcher, _scheduler, _log),
         _store(folder / "teststore.json", _life, _network, _scheduler, kPrices, *this),
-        service(_life, _store, kProducts, _online, _scheduler, _log),
-        _around{kProducts, kGems, kEnergy, kCaptains, *this, _savegames},
-        _model(_life, island.Data.IapSavegame, service, _around) {
+        _shop{_store, kProducts, _build, _online, _scheduler, _log},
+        service(_life, _shop),
+        _purchases(_life, island.Data.IapSavegame, _scheduler),
+        _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, _diary, _savegames},
+        _model(_life, _around) {
     service.Initialize();
     _model.Initialize();
     Frames();
@@ -100,11 +103,15 @@ class Session final : ITestCustomer, IRewardProcessor {
  private:
   SavegameScheduler _savegames;
   TestStore _store;
+  const BuildKind _build;
+  const IapService::Surroundings _shop;
 
  public:
   IapService service;
 
  private:
+  IapPersistence _purchases;
+  testing::NiceMock<AnalyticsLogger> _diary;
   const IapModel::Surroundings _around;
   IapModel _model;
 };

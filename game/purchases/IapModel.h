@@ -1,11 +1,13 @@
 #pragma once
+#include "base/container/IInitializable.h"
+#include "game/analytics/IAnalyticsLogger.h"
 #include "game/balance/CaptainIapConfig.h"
 #include "game/balance/EnergyIapBundleConfig.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/gifts/IRewardProcessor.h"
+#include "game/purchases/IapPersistence.h"
+#include "game/purchases/IapService.h"
 #include "game/savegame/ISavegameScheduler.h"
-#include "game/shop/IapSavegame.h"
-#include "game/shop/IapService.h"
 
 namespace varnholt {
 
@@ -13,27 +15,25 @@ namespace varnholt {
 // the savegame holds it; until then it would deliver it again.
 class IapModel final : public IInitializable {
  public:
-  using Interfaces = Serves<IapModel>;
   struct Surroundings {
+    IapService& Store;
+    IapPersistence& Purchases;
     const IapDataConfig& Products;
     const SuperCashIapBundleConfig& Gems;
     const EnergyIapBundleConfig& Energy;
     const CaptainIapConfig& Captains;
     IRewardProcessor& Rewards;
+    IAnalyticsLogger& Diary;
     ISavegameScheduler& Savegames;
   };
-  IapModel(IDisposer& life, IapSavegame& savegame, IapService& store, const Surroundings& around)
-      : _life(life), _savegame(savegame), _store(store), _around(around) {}
+  IapModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;
 
  private:
   void Take(const StoreProduct& purchase);
   void Grant(const IapData& product);
-  std::vector<RewardItem> Contents(const IapData& product) const;
 
   IDisposer& _life;
-  IapSavegame& _savegame;
-  IapService& _store;
   const Surroundings& _around;
 };
 

@@ -1,4 +1,4 @@
-#include "game/shop/IapService.h"
+#include "game/purchases/IapService.h"
 
 #include <algorithm>
 
@@ -6,13 +6,13 @@ namespace varnholt {
 
 void IapService::Initialize() {
   constexpr std::int64_t kRetry = 5'000;
-  _scheduler.Every(_life, 0, kRetry, [this] {
-    if (_isInitialized.Value() || _isInitializing || !_network.IsConnected().Value()) return;
+  _around.Time.Every(_life, 0, kRetry, [this] {
+    if (_isInitialized.Value() || _isInitializing || !_around.Network.IsConnected().Value()) return;
     _isInitializing = true;
     std::vector<StoreProduct> products;
-    for (const IapData& product : _products.IapDataList)
-      if (product.Enabled) products.push_back({product.PlaystoreId, ProductType{product.ProductType}});
-    _store.Initialize(*this, std::move(products));
+    for (const IapData& product : _around.Products.GetAllIaps())
+      products.push_back({StoreString(product.IapId), ProductType{product.ProductType}});
+    _around.Store.Initialize(*this, std::move(products));
   });
 }
 
@@ -23,14 +23,19 @@ void IapService::OnInitialized() {
 
 std::string IapService::GetLocalizedPrice(std::int32_t iapId) const {
   if (!_isInitialized.Value()) return "Loading...";
-  return _store.LocalizedPrice(_products.GetIapProductData(iapId).PlaystoreId);
+  return _around.Store.LocalizedPrice(StoreString(iapId));
+}
+
+const std::string& IapService::StoreString(std::int32_t iapId) const {
+  const IapData& product = _around.Products.GetIapProductData(iapId);
+  return _around.Build.Platform == RuntimePlatform::Ios ? product.AppleStoreId : product.PlaystoreId;
 }
 
 void IapService::Purchase(std::int32_t iapId) {
   if (!_isInitialized.Value()) throw std::logic_error("IapService Is not yet initialized!");
-  const std::string& storeId = _products.GetIapProductData(iapId).PlaystoreId;
+  const std::string& storeId = StoreString(iapId);
   _isPurchaseInProgress.Set(true);
-  _store.InitiatePurchase(storeId);
+  _around.Store.InitiatePurchase(storeId);
 }
 
 void IapService::OnPurchaseDelivered(const StoreProduct& product) {
@@ -39,13 +44,13 @@ void IapService::OnPurchaseDelivered(const StoreProduct& product) {
   };
   if (std::ranges::any_of(_pending, isThis)) return;
   _pending.push_back({product});
-  _scheduler.NextFrame(_life, [this] { OfferNext(); });
+  _around.Time.NextFrame(_life, [this] { OfferNext(); });
 }
 
 void IapService::OfferAgain() {
   for (PendingPurchase& purchase : _pending) {
     purchase.Offered = false;
-    _scheduler.NextFrame(_life, [this] { OfferNext(); });
+    _around.Time.NextFrame(_life, [this] { OfferNext(); });
   }
 }
 
@@ -58,24 +63,24 @@ void IapService::OfferNext() {
 }
 
 void IapService::Confirm(const std::string& transactionId) {
-  _store.ConfirmPendingPurchase(transactionId);
+  _around.Store.ConfirmPendingPurchase(transactionId);
   std::erase_if(_pending,
                 [&](const PendingPurchase& open) { return open.Product.TransactionId == transactionId; });
 }
 
 void IapService::OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) {
   if (reason != PurchaseFailureReason::UserCancelled)
-    _log.Error("[IAP] Purchase Failed: {0} ({1})", product.StoreSpecificId, static_cast<int>(reason));
+    _around.Log.Error("[IAP] Purchase Failed: {0} ({1})", product.StoreSpecificId, static_cast<int>(reason));
   EndPurchase();
 }
 
 void IapService::Restore() {
   _isRestoring = true;
   _isPurchaseInProgress.Set(true);
-  _store.RestoreTransactions([this](bool could) {
+  _around.Store.RestoreTransactions([this](bool could) {
     _isRestoring = false;
     EndPurchase();
-    if (!could) _log.Error("[IAP] Restore failed for unknown reasons!");
+    if (!could) _around.Log.Error("[IAP] Restore failed for unknown reasons!");
   });
 }
 
