@@ -20,6 +20,23 @@ void FreeAbandonedDocks(const DocksPoolPersistence& docks, const ShipsPoolSavega
   }
 }
 
+// Better a smaller ship than an island that can't be played.
+void RigUnknownShips(const ShipsData& data, ShipsPoolSavegame& ships, IMVPLogger& log) {
+  constexpr const char* kUnknown = "Unknown ship fail safe";
+  const std::vector<std::int32_t>& types = data.ShipTypesAvailable();
+  const auto canSail = [&](std::int32_t type) {
+    return std::ranges::count(types, type) > 0 && data.GetMaxLevel(type) > 0;  // some only raiders have
+  };
+  for (ShipSavegame& ship : ships.ShipSavegames) {
+    const std::int32_t type = canSail(ship.ShipType) ? ship.ShipType : types.front();
+    const std::int32_t level = std::clamp(ship.Level, 1, data.GetMaxLevel(type));
+    if (type == ship.ShipType && level == ship.Level) continue;
+    ship.ShipType = type;
+    ship.Level = level;
+    log.Error(Exception::Make<std::runtime_error>(kUnknown), kUnknown);
+  }
+}
+
 }  // namespace
 
 ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame,
@@ -32,6 +49,7 @@ ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& s
       _scheduler(scheduler),
       _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
   FreeAbandonedDocks(docks, savegame, log);
+  RigUnknownShips(data, savegame, log);
   constexpr const char* kAdrift = "Ship Moved To Inventory fail safe.";
   for (ShipSavegame& ship : savegame.ShipSavegames) {
     const bool hasDock = std::ranges::any_of(
