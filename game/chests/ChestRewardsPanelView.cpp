@@ -37,6 +37,7 @@ void ChestRewardsPanelView::ShowChest(std::int32_t chestId, const std::string& n
   Part("Rays").SetAlpha(0);
   _overview.clear();
   Part<Text>("Title").SetText(name);
+  SetBuyAgainText("");
 }
 
 void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std::size_t partsLeft,
@@ -143,6 +144,11 @@ ChestRewardsOverviewItem& ChestRewardsPanelView::AddToOverview(const ShipPartRew
   _overview.push_back(std::make_unique<ChestRewardsOverviewItem>(_loader, Part("Overview")));
   _overview.back()->Show(parts);
   return *_overview.back();
+}
+
+void ChestRewardsPanelView::SetBuyAgainText(const std::string& text) {
+  Part("BuyAgainButton").SetVisible(!text.empty());
+  Part<Text>("BuyAgainButton/Text").SetText(text);
 }
 
 void ChestRewardsPanelView::Burst(const char* group) {

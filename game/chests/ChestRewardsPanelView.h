@@ -24,6 +24,8 @@ class ChestRewardsPanelView final : public PanelView {
   void CompleteAnimation() { _sequence->Complete(); }
   void ShowOverview(const std::string& title);
   ChestRewardsOverviewItem& AddToOverview(const ShipPartRewardItemPayload& parts);
+  void SetBuyAgainText(const std::string& text);  // none: it can't be bought
+  const IReadOnlyButton& BuyAgainButton() const { return Part<ReactiveButton>("BuyAgainButton"); }
   const IReadOnlyButton& TapToContinue() const { return Part<ReactiveButton>("TapToContinue"); }
 
  private:

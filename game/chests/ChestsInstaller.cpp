@@ -13,6 +13,7 @@ void InstallChests(Context& savegame, Context& game) {
 }
 
 void InstallChestViews(Context& game) {
+  game.Single<ChestTexts>();
   game.Single<ChestRewardsPanelView>();
   game.Single<ShipPartsChestRewardPanelController>();
 }

@@ -38,8 +38,9 @@ void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
 }
 
 void ShipPartsChestRewardPanelController::ShowOverview() {
+  IBundleModel* const bundle = FindBundle();
   // One card needs no overview, unless it leads on.
-  if (_loot.RewardItems.size() == 1 && !_around.Tutorial.FirstShipBought().Value()) {
+  if (_loot.RewardItems.size() == 1 && !_around.Tutorial.FirstShipBought().Value() && !bundle) {
     Close();
     return;
   }
@@ -53,8 +54,35 @@ void ShipPartsChestRewardPanelController::ShowOverview() {
                                                           _around.Shipyard.OpenShipyardIn(size, type);
                                                         });
   }
+  View().SetBuyAgainText(
+      bundle ? _around.Texts.BuyAgainSuperCash(bundle->SuperCashCost(), bundle->CanBuy()) : "");
+  if (bundle)
+    View().BuyAgainButton().OnClickAsObservable().Subscribe(_step, [this, bundle] { TryPurchase(*bundle); });
   View().ShowOverview(_around.Texts.Get("YouReceived"));
   OnTap(kDelayBeforeClosingPanel, [this] { Close(); });
+}
+
+// Whoever is in the shop can have the same chest again, if it is sold there.
+IBundleModel* ShipPartsChestRewardPanelController::FindBundle() const {
+  const bool isInShop = std::ranges::any_of(_panels.OpenPanelViews(), [](const PanelView* panel) {
+    return panel->Around().Bottom == BottomHudState{BottomHudContext::Shop};
+  });
+  return isInShop && _around.Bundles.ContainsItem(_loot.ChestId)
+             ? &_around.Bundles.GetPurchasableModel(_loot.ChestId)
+             : nullptr;
+}
+
+void ShipPartsChestRewardPanelController::TryPurchase(IBundleModel& bundle) {
+  if (bundle.CanBuy()) {
+    Close();
+    bundle.Purchase();
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(
+      _around.Texts.Get("NotEnoughSuperCash"), _around.Texts.Get("GoToShop"), [this] {
+        Close();
+        _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
+      });
 }
 
 void ShipPartsChestRewardPanelController::OnTap(std::int64_t afterMilliseconds, std::function<void()> then) {

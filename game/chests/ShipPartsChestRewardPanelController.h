@@ -1,13 +1,16 @@
 #pragma once
 #include "base/reactive/CustomLifecycle.h"
 #include "game/chests/ChestRewardsPanelView.h"
+#include "game/chests/ChestTexts.h"
 #include "game/chests/ShipPartsChestModel.h"
 #include "game/fleet/ShipsData.h"
+#include "game/messages/ConfirmationService.h"
 #include "game/panels/PanelController.h"
 #include "game/panels/PanelQueue.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/ShipyardPanelTrigger.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/shop/IBundlePool.h"
+#include "game/shop/IShopTrigger.h"
 #include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
@@ -20,9 +23,12 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
     PanelQueue& Queue;
     const ShipsData& Ships;
     const ShipSpritesConfig& Sprites;
-    const LocalizationKeys& Texts;
+    const ChestTexts& Texts;
     const TutorialPersistence& Tutorial;
     const ShipyardPanelTrigger& Shipyard;
+    IBundlePool& Bundles;
+    const IShopTrigger& Shop;
+    ConfirmationService& Confirmation;
     Scheduler& Frames;
   };
   ShipPartsChestRewardPanelController(IDisposer& life, const Lazy<ChestRewardsPanelView>& view,
@@ -36,6 +42,8 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
   void Show(IDisposer& open) override;
   void ShowItem(std::size_t index);
   void ShowOverview();
+  IBundleModel* FindBundle() const;
+  void TryPurchase(IBundleModel& bundle);
   void OnTap(std::int64_t afterMilliseconds, std::function<void()> then);
   ShipPartRewardItemPayload Payload(const ShipPartsChestLootItem& item) const;
 

@@ -30,10 +30,9 @@ void ShipyardBuildingController::OpenTheWay() {
                      .OnTap = [this] { _around.Trigger.OpenShipyard().OnNext(); },
                      .OnLockedTap =
                          [this] {
-                           if (_around.Shipyard.IsUnlocked().Value())
-                             _around.Trigger.FocusTrigger().OnNext();  // it waits on the island to be built
-                           else
-                             SayWhatUnlocks();
+                           if (!_around.Shipyard.IsUnlocked().Value()) return SayWhatUnlocks();
+                           _around.Panels.CloseAllPanels();  // it waits on the island to be built
+                           _around.Trigger.FocusTrigger().OnNext();
                          }});
 }
 

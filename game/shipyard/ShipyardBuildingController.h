@@ -4,6 +4,7 @@
 #include "game/camera/GameCameraModel.h"
 #include "game/hud/IBottomHudWays.h"
 #include "game/messages/TextBannerService.h"
+#include "game/panels/PanelManagementService.h"
 #include "game/ships/ShipSpritesConfig.h"
 #include "game/shipyard/ShipyardBuildingView.h"
 #include "game/shipyard/ShipyardModel.h"
@@ -24,6 +25,7 @@ class ShipyardBuildingController final : public IInitializable {
     const TutorialPersistence& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     IBottomHudWays& Ways;
+    PanelManagementService& Panels;
     TextBannerService& Banner;
     GameCameraModel& Camera;
     const ShipSpritesConfig& Sprites;

@@ -14,9 +14,7 @@ ShipyardShipController::ShipyardShipController(ShipyardShipItemView& view, Shipy
 
   model.CanBuy().Subscribe(life, [this](bool can) { _view.SetCanBuy(can); });
   view.BuyButton().OnClickAsObservable().Subscribe(life, [this] { Buy(); });
-  view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] {
-    _around.Banner.ShowBanner(_around.Texts.MorePartsNeeded(_model.PartsNeeded() - _model.Parts().Value()));
-  });
+  view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] { ShowWhatIsMissing(); });
 
   CombineUsingAnd(around.ExchangeUnlock.IsUnlocked(), model.CanExchange()).Subscribe(life, [this](bool can) {
     _view.SetCanExchange(can);
@@ -80,6 +78,20 @@ void ShipyardShipController::Build() {
   _around.Panels.CloseAllPanels();
   _around.Camera.LookAt(_around.Island.Dock(_around.Docks.GetDockIndex(ship.Id())).Root());
   _around.Effects.TriggerBuyEffect(ship.Id());
+}
+
+// Chests have parts, once there is a shop that sells them.
+void ShipyardShipController::ShowWhatIsMissing() {
+  if (!_around.ShopUnlock.IsUnlocked().Value()) {
+    const std::int32_t missing = _model.PartsNeeded() - _model.Parts().Value();
+    _around.Banner.ShowBanner(_around.Texts.MorePartsNeeded(missing));
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(
+      _around.Texts.NotEnoughPartsGoToShop(), _around.Texts.Get("GoToShop"), [this] {
+        _around.Panels.CloseAllPanels();
+        _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::Chests);
+      });
 }
 
 void ShipyardShipController::ShowWhyNotExchanged() {

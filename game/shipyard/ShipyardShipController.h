@@ -14,6 +14,8 @@
 #include "game/shipyard/ShipyardShipModel.h"
 #include "game/shipyard/ShipyardTexts.h"
 #include "game/shipyard/ShipyardTutorialModel.h"
+#include "game/shop/IShopTrigger.h"
+#include "game/shop/IShopUnlockModel.h"
 #include "game/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
@@ -36,6 +38,8 @@ class ShipyardShipController {
     PanelManagementService& Panels;
     ConfirmationService& Confirmation;
     TextBannerService& Banner;
+    const IShopTrigger& Shop;
+    const IShopUnlockModel& ShopUnlock;
     GameCameraModel& Camera;
     ShipEffectTrigger& Effects;
     const TutorialArrowController::Factory& Arrows;
@@ -52,6 +56,7 @@ class ShipyardShipController {
   std::string Requirement() const;
   void Buy();
   void Build();
+  void ShowWhatIsMissing();
   void ShowWhyNotExchanged();
 
   ShipyardShipItemView& _view;

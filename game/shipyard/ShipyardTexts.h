@@ -14,6 +14,7 @@ class ShipyardTexts final : public LocalizationKeys {
   Text MorePartsNeeded(std::int32_t parts) const {
     return Say("MorePartsNeeded", InlineIcons::ShipParts + (" " + LogText(parts)));
   }
+  Text NotEnoughPartsGoToShop() const { return Say("NotEnoughPartsGoToShop", Text(InlineIcons::ShipParts)); }
   Text FreeSmallDock(std::int32_t amount) const { return Say("FreeSmallDock", amount); }
   Text FreeMediumDock(std::int32_t amount) const { return Say("FreeMediumDock", amount); }
   Text FreeLargeDock(std::int32_t amount) const { return Say("FreeLargeDock", amount); }

@@ -39,6 +39,9 @@ void BundleController::OnConfirm() {
 
 void BundleController::SayWhatIsMissing() {
   _around.Banner.ShowBanner(_around.Texts.Get("NotEnoughSuperCash"));
+  const IGPType type = _bundle.Data().Type;
+  if (type == IGPType::Chests || type == IGPType::Boosts)
+    _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
 }
 
 std::string BundleController::HeaderText() const {

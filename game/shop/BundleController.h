@@ -7,6 +7,7 @@
 #include "game/shop/BundleModel.h"
 #include "game/shop/ConsumablePackageView.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"
+#include "game/shop/IShopTrigger.h"
 
 namespace varnholt {
 
@@ -20,6 +21,7 @@ class BundleController {
     IConfirmSuperCashPurchaseService& Confirmation;
     TextBannerService& Banner;
     const IRewardOverlayTrigger& Rewards;
+    const IShopTrigger& Shop;
   };
   using Factory = varnholt::Factory<BundleController(BundleModel& bundle, ConsumablePackageView& view)>;
   BundleController(BundleModel& bundle, ConsumablePackageView& view, IDisposer& life,

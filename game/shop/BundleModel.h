@@ -3,6 +3,7 @@
 #include "game/boosts/BoostTriggers.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/gifts/IRewardProcessor.h"
+#include "game/shop/IBundlePool.h"
 
 namespace varnholt {
 
@@ -23,8 +24,7 @@ struct BundleData {
   RewardItem Item;  // what the player gets
 };
 
-// One thing that is sold for gems.
-class BundleModel {
+class BundleModel final : public IBundleModel {
  public:
   struct Surroundings {
     SuperCashPersistence& SuperCash;
@@ -36,8 +36,10 @@ class BundleModel {
   BundleModel(BundleData data, const Surroundings& around) : _data(std::move(data)), _around(around) {}
 
   const BundleData& Data() const { return _data; }
-  bool CanBuy() const { return _around.SuperCash.CanBuy(_data.SuperCashCost); }
-  void Purchase() {  // whoever calls has asked whether the player can
+  std::int32_t Id() const override { return _data.Id; }
+  double SuperCashCost() const override { return _data.SuperCashCost; }
+  bool CanBuy() const override { return _around.SuperCash.CanBuy(_data.SuperCashCost); }
+  void Purchase() override {
     _around.SuperCash.Deduct(_data.SuperCashCost);
     _around.Rewards.ProcessReward(_data.Item, true);
     if (_data.Type == IGPType::Boosts)

@@ -1,7 +1,9 @@
 #pragma once
+#include <algorithm>
 #include <deque>
 #include <vector>
 
+#include "base/container/Serves.h"
 #include "game/balance/CaptainCashBundlesConfig.h"
 #include "game/balance/EnergyBundlesConfig.h"
 #include "game/balance/InstantCashBundlesConfig.h"
@@ -12,8 +14,9 @@
 namespace varnholt {
 
 // All that is sold for gems. What has no price is only won.
-class BundlePool {
+class BundlePool final : public IBundlePool {
  public:
+  using Interfaces = Serves<IBundlePool, BundlePool>;
   struct Surroundings {
     const CaptainCashBundlesConfig& CaptainCash;
     const EnergyBundlesConfig& Energy;
@@ -25,6 +28,10 @@ class BundlePool {
   BundlePool(const Surroundings& goods, const BundleModel::Surroundings& around);
 
   std::vector<BundleModel*> GetPurchasableModels(IGPType type);
+  IBundleModel& GetPurchasableModel(std::int32_t id) override;
+  bool ContainsItem(std::int32_t id) const override {
+    return std::ranges::find(_bundles, id, &BundleModel::Id) != _bundles.end();
+  }
 
  private:
   std::deque<BundleModel> _bundles;

@@ -9,10 +9,6 @@ class ShopTexts final : public LocalizationKeys {
   using LocalizationKeys::LocalizationKeys;
 
   Text BuyForSupercash(double amount) const { return Say("BuyFor", SuperCash(amount)); }
-  Text BuyAgainSuperCash(double cost, bool canBuy) const {
-    return Price("BuyAgain", SuperCash(cost), canBuy);
-  }
-  Text NotEnoughPartsGoToShop() const { return Say("NotEnoughPartsGoToShop", Text(InlineIcons::ShipParts)); }
   Text ShopUnlockCondition(std::int32_t docks) const { return Say("ShopUnlockCondition", docks); }
   Text AdBoostUnlockCondition() const { return Say("AdBoostUnlockCondition", 3); }
   Text Boost() const { return Video("Boost"); }

@@ -51,6 +51,16 @@ TEST_F(BundlesTest, GemsBuyExactlyWhatTheShelfSays) {
             Get<BoostsBundlesConfig>().GetPackage(wind.Id).Multiplier);
 }
 
+TEST_F(BundlesTest, EachIsFoundByItsIdAlone) {
+  auto& pool = Get<BundlePool>();
+  for (const auto type :
+       {IGPType::InstantCash, IGPType::Energy, IGPType::Chests, IGPType::Boosts, IGPType::CaptainCash})
+    for (BundleModel* bundle : pool.GetPurchasableModels(type))
+      EXPECT_EQ(&pool.GetPurchasableModel(bundle->Id()), bundle) << bundle->Id();
+  EXPECT_FALSE(pool.ContainsItem(1));
+  EXPECT_THROW(pool.GetPurchasableModel(1), std::out_of_range);
+}
+
 TEST_F(BundlesTest, WhatIsOnlyWonIsNotForSale) {
   for (const BundleModel* bundle : Get<BundlePool>().GetPurchasableModels(IGPType::InstantCash))
     EXPECT_GT(bundle->Data().SuperCashCost, 0) << bundle->Data().Id;

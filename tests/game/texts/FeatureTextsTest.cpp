@@ -5,6 +5,7 @@
 #include "game/battles/BattleTexts.h"
 #include "game/boosts/BoostTexts.h"
 #include "game/captains/CaptainTexts.h"
+#include "game/chests/ChestTexts.h"
 #include "game/cloudsave/CloudSaveTexts.h"
 #include "game/harbour/HarbourTexts.h"
 #include "game/idle/IdleTexts.h"
@@ -26,6 +27,7 @@ TEST(FeatureTexts, AreComposedInBothLanguages) {
   const BattleTexts battles{texts};
   const BoostTexts boosts{texts};
   const CaptainTexts captains{texts};
+  const ChestTexts chests{texts};
   const CloudSaveTexts cloud{texts};
   const HarbourTexts harbour{texts};
   const IdleTexts idle{texts};
@@ -49,7 +51,7 @@ TEST(FeatureTexts, AreComposedInBothLanguages) {
       {[&] { return rewards.BoostRewardDescription(3600, 2); }, "2x Boost for 1h", "2x Bonus für 1h"},
       {[&] { return boosts.BoostFactorFor(600, 3); }, "<color=#FFAE00FF>3x</color> for 10m",
        "<color=#FFAE00FF>3x</color> für 10m"},
-      {[&] { return shop.BuyAgainSuperCash(30, false); },
+      {[&] { return chests.BuyAgainSuperCash(30, false); },
        "Buy again<br><color=#FF0000FF>" + gem + " 30</color>",
        "Noch einmal<br><color=#FF0000FF>" + gem + " 30</color>"},
       {[&] { return shop.ShopUnlockCondition(3); }, "Own 3 docks first", "Besitze erst 3 Stege"},
