@@ -5,6 +5,8 @@
 #include "base/text/TimeFormatter.h"
 #include "game/balance/BoostCardsConfig.h"
 #include "game/balance/BoostsBundlesConfig.h"
+#include "game/balance/CaptainCashBundlesConfig.h"
+#include "game/balance/EnergyBundlesConfig.h"
 #include "game/balance/InstantCashBundlesConfig.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/captains/CaptainsData.h"
@@ -33,9 +35,10 @@ std::string RewardTypeSubtypeFetcher::Description(const RewardItem& rewardItem) 
   switch (rewardItem.RewardType) {
     case RewardType::InstantCashConsumable:
       return Short(_sources.InstantCash.GetPackage(id).Seconds);
-    case RewardType::Energy:  // packs have no names of their own: Energy2000
+    case RewardType::Energy:
+      return _sources.Energy.GetPackage(id).Name;
     case RewardType::CaptainCash:
-      return EnumHelper<RewardType>::NameOf(rewardItem.RewardType) + fmt::to_string(id);
+      return _sources.CaptainCash.GetPackage(id).Name;
     case RewardType::Boost: {
       const BoostsPackageData& boost = _sources.Boosts.GetPackage(id);
       return fmt::format("{}x{}", boost.Multiplier, Short(boost.Seconds));

@@ -10,6 +10,8 @@ class ShipPartsGatchaData;
 class ShipsData;
 struct BoostCardsConfig;
 struct BoostsBundlesConfig;
+struct CaptainCashBundlesConfig;
+struct EnergyBundlesConfig;
 struct InstantCashBundlesConfig;
 
 // Says in a word which chest, ship or captain a reward is.
@@ -20,6 +22,8 @@ class RewardTypeSubtypeFetcher {
     const ShipsData& Ships;
     const InstantCashBundlesConfig& InstantCash;
     const BoostsBundlesConfig& Boosts;
+    const EnergyBundlesConfig& Energy;
+    const CaptainCashBundlesConfig& CaptainCash;
     const CaptainsData& Captains;
     const BoostCardsConfig& BoostCards;
   };

@@ -8,11 +8,13 @@
 namespace varnholt {
 
 struct CaptainCashPackageData {
+  std::string Name;  // as the reports know it
   std::int32_t ConsumableId = 0;
   std::int32_t CaptainCashAmount = 0;
   double SuperCashCost = 0;
   std::string Sprite;
   void Tell(Fields& f) {
+    f("Name", Name);
     f("ConsumableId", ConsumableId);
     f("CaptainCashAmount", CaptainCashAmount);
     f("SuperCashCost", SuperCashCost);

@@ -20,10 +20,11 @@ void WriteShop(const Output& output) {
                    {kHalfAnHour, 1800, 0, "gold_1"}},
       // Less than the first ship that sails by herself brings, so that she never lowers it
       .DefaultInstantCashProduction = 1});
-  output.Config(EnergyBundlesConfig{{{2000, 15, 15, "energy_1"}, {2001, 50, 45, "energy_2"}}});
+  output.Config(EnergyBundlesConfig{
+      {{"Small energy", 2000, 15, 15, "energy_1"}, {"Large energy", 2001, 50, 45, "energy_2"}}});
   // One draw, five draws: six days of gems, so patience is the better deal.
-  output.Config(
-      CaptainCashBundlesConfig{{{2100, 200, 80, "captain_coins_1"}, {2101, 1000, 350, "captain_coins_2"}}});
+  output.Config(CaptainCashBundlesConfig{{{"Few captain coins", 2100, 200, 80, "captain_coins_1"},
+                                          {"Many captain coins", 2101, 1000, 350, "captain_coins_2"}}});
   // Better than gold for whoever plays now
   output.Config(BoostsBundlesConfig{{{4001, 2, 1800, 20, "tailwind_1"},
                                      {4002, 2, 14400, 60, "tailwind_2"},

@@ -54,7 +54,7 @@ TEST_F(DiaryTest, NamesWhatIsWonAndBought) {
       {{RewardType::SoftCurrency, 0, 5}, "null"},
       {{RewardType::SoftCurrency, 7, 5}, R"({"Type":"7"})"},
       {{RewardType::InstantCashConsumable, 1010, 1}, R"({"Type":"4h"})"},
-      {{RewardType::Energy, 2000, 15}, R"({"Type":"Energy2000"})"},
+      {{RewardType::Energy, 2000, 15}, R"({"Type":"Smallenergy"})"},
       {{RewardType::ShipPartsChestsConsumable, 3000, 1}, R"({"Type":"Smallchest"})"},
       {{RewardType::BlueprintsConsumable, 3, 1}, R"({"Type":"Barge"})"},
   };
