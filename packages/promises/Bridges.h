@@ -5,7 +5,7 @@
 #include "base/reactive/Concat.h"
 #include "base/reactive/Merge.h"
 #include "base/reactive/Scheduler.h"
-#include "packages/promises/Combine.h"
+#include "packages/promises/Promise.h"
 
 namespace varnholt {
 
@@ -19,17 +19,17 @@ class TimeoutException : public std::runtime_error {
 template <class A, class E>
 IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler,
                                        std::int64_t milliseconds) const requires std::same_as<E, Exception> {
-  return Promise::Race(std::vector{
-      *this,
-      Promise::Timer(owner, scheduler, milliseconds).ThenSelect([]() -> A { throw TimeoutException(); })});
+  return Timeout(owner, scheduler, milliseconds, Exception::Make<TimeoutException>());
 }
 template <class A, class E>
 IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler, std::int64_t milliseconds,
                                        E reason) const {
-  return Promise::Race(
-      std::vector{*this, Promise::Timer(owner, scheduler, milliseconds).ThenContinueWith([reason] {
-                    return Rejected(reason);
-                  })});
+  return Create([&](const IResolver<A, E>& resolver) {
+    const Disposable timer = scheduler.After(owner, milliseconds, [=] { resolver.Reject(reason); });
+    Finally([timer] { timer->Dispose(); });  // nobody waits for what has come
+    Then([resolver](const V& value) { resolver.Resolve(value); },
+         [resolver](const E& error) { resolver.Reject(error); });
+  });
 }
 template <class A, class E>
 IPromise<A, E> IPromise<A, E>::OnMainThread(Scheduler& scheduler) const {

@@ -85,8 +85,10 @@ TEST_F(Bridges, WaitsForFramesAndTime) {
       .Then([&] { said += "found "; }, [&](const Exception& e) { said += e == storm ? "lost " : "other "; });
   lost.promise.OnMainThread(scheduler).Then([&] { said += "never"; }, say);
   lost.resolver->Reject(storm);
+  const std::size_t waiting = scheduler.Waiting();
   quick.resolver->Resolve(7);
   EXPECT_EQ(said, "7 ");
+  EXPECT_EQ(scheduler.Waiting(), waiting - 1) << "what has come in time needs no timer any more";
   scheduler.RunFrame(0.1);
   EXPECT_EQ(said, "7 frame lost storm The operation has timed out. storm ");
 }
