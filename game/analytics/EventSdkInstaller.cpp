@@ -5,6 +5,7 @@
 #include "game/analytics/AttributionMetadata.h"
 #include "game/analytics/ClientMetadata.h"
 #include "game/analytics/DeviceMetadata.h"
+#include "game/analytics/MetadataRegistration.h"
 #include "packages/dataplatform/DataPlatformSdk.h"
 #include "packages/dataplatform/metadata/ConnectivityMetaData.h"
 #include "packages/dataplatform/metadata/InstallationDataStore.h"
@@ -39,6 +40,9 @@ void InstallMetadata(Context& root, Hardware& hardware) {
     return std::make_unique<IpGeolocationClient>(service, key, life, scheduler, web, log);
   });
   root.Single<MetadataModel>();
+  root.Single<ProgressMetadataService>();
+  root.Single<AbTestMetadataService>();
+  root.Single<MetadataRegistrationModel>().AtOnce();
 }
 
 }  // namespace

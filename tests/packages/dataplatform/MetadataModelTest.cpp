@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/reactive/Disposer.h"
+#include "base/records/JsonRecord.h"
 #include "packages/dataplatform/metadata/DeviceCulture.h"
 #include "packages/dataplatform/metadata/InstallationDataStore.h"
 #include "packages/dataplatform/metadata/MetadataModel.h"
@@ -141,6 +142,20 @@ TEST_F(MetadataModelTest, TellsLittleWhereNothingShallBeTold) {
   EXPECT_EQ(whole.SequenceNumber, 0);
   EXPECT_EQ(whole.SavegameId, "island");
   EXPECT_THAT(whole.TechnicalHealth.Text, testing::StartsWith(R"({"FramesPerSecond":0.0,"AllocatedRamMb":)"));
+}
+
+TEST_F(MetadataModelTest, AsksTheLastOfThoseWhoKnowTheSame) {
+  struct Island final : IProgressMetadataService {
+    explicit Island(int docks) : docks(docks) {}
+    JsonText GetProgressMetadata() const override { return AsJson(docks); }
+    const int docks;
+  } first(1), second(2);
+  Start().AddOrReplaceProvider(first);
+  EXPECT_EQ(Event().Progress.Text, "1");
+  _model->AddOrReplaceProvider(second);
+  EXPECT_EQ(Event().Progress.Text, "2");
+  EXPECT_EQ(Event(true).Progress.Text, "null");
+  EXPECT_EQ(Event().ABTestMetadata.Text, "null");
 }
 
 TEST_F(MetadataModelTest, KeepsTheFirstVersionAndTheFirstDay) {
