@@ -4,6 +4,8 @@
 #include "game/analytics/AnalyticsBus.h"
 #include "game/analytics/DataSdkAnalytics.h"
 #include "game/analytics/Diary.h"
+#include "game/analytics/UiInteractionEventBus.h"
+#include "game/analytics/UiInteractionPayloadFactory.h"
 
 namespace varnholt {
 
@@ -15,6 +17,8 @@ void InstallAnalytics(Context& root) {
   root.Single<EconomyTransactionPayloadFactory>();
   root.Single<DataSdkAnalytics>();
   root.Single<AnalyticsBus>();
+  root.Single<UiInteractionEventBus>();
+  root.Single<UiInteractionPayloadFactory>();
 }
 
 }  // namespace varnholt

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/time/DateTime.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -12,6 +13,9 @@ class CloudSaveTexts final : public LocalizationKeys {
     return Say("IfYouWishToSwitchPlatformDescription", Say(isAndroid ? "Apple" : "Android"));
   }
   Text ErrorCode(std::int32_t code) const { return Say("ErrorCode", code); }
+  // The day it was at the player's place, as people write it where the language is spoken.
+  Text ShortDate(DateTime moment) const;
+  static Text TotalPlayed(double seconds);
 };
 
 }  // namespace varnholt
