@@ -4,6 +4,7 @@
 #include "engine/scene/Picture.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
+#include "engine/ui/ReactiveButton.h"
 #include "engine/views/ViewPart.h"
 
 namespace varnholt {
@@ -14,7 +15,7 @@ class BattleShipDetailItemView final : public ViewPart {
   using ViewPart::ViewPart;
 
   void SetShip(const Sprite& ship) {
-    constexpr Vec2 kRoom{168, 150};
+    constexpr Vec2 kRoom{168, 138};
     const float scale = std::min(kRoom.x / ship.size.x, kRoom.y / ship.size.y);
     Part<Picture>("Ship").Show(ship);
     Part("Ship").SetSize(ship.size);
@@ -33,9 +34,14 @@ class BattleShipDetailItemView final : public ViewPart {
     Part("Health").SetVisible(visible);
     Part<ProgressBar>("Health").SetValue(share);
   }
-  void SetAbility(const Sprite* icon, const std::string& description) {  // null: no captain who fights
-    Part("Ability").SetVisible(icon);
-    if (icon) Part<Picture>("Ability").Show(*icon);
+  // The captain at her helm, who is also the way to another one.
+  IButton& SwapButton() const { return Part<ReactiveButton>("SwapButton"); }
+  void SetHasAbility(bool visible) { Part("SwapButton").SetVisible(visible); }
+  void SetCaptain(const Sprite* ability, const std::string& description) {  // null: there is none
+    Part("HasCaptain").SetVisible(ability);
+    Part("NoCaptain").SetVisible(!ability);
+    if (!ability) return;
+    Part<Picture>("Ability").Show(*ability);
     Part<Text>("AbilityDescription").SetText(description);
   }
 };

@@ -4,21 +4,27 @@
 #include "game/battles/IBattleModeSelectionModel.h"
 #include "game/captains/CaptainAbilityLocalizationService.h"
 #include "game/captains/CaptainsData.h"
+#include "game/messages/TextBannerService.h"
 #include "game/panels/PanelController.h"
 #include "game/ships/ShipSpritesConfig.h"
+#include "game/tavern/CaptainAssignmentPanelModel.h"
 
 namespace varnholt {
 
-// Lets the player compare both fleets before the fight.
+// Lets the player compare both fleets before the fight, and change captains.
 class BattleShipDetailPanelController final : public PanelController<BattleShipDetailView> {
  public:
   struct Surroundings {
     const BattleShipDetailPanelTrigger& Trigger;
     const IBattleModeSelectionModel& Mode;
     const CaptainsData& Captains;
+    const CaptainsPool& Crew;
+    const CaptainAssignmentsPersistence& Assignments;
+    CaptainAssignmentPanelModel& Helm;
     const CaptainAbilityLocalizationService& Abilities;
     const ShipSpritesConfig& Sprites;
     const ViewLoader& Views;
+    TextBannerService& Banners;
     const LocalizationKeys& Texts;
   };
   BattleShipDetailPanelController(IDisposer& life, const Lazy<BattleShipDetailView>& view,
@@ -27,7 +33,9 @@ class BattleShipDetailPanelController final : public PanelController<BattleShipD
   void Initialize() override;
 
  private:
+  void InitializeView() override;
   void Show(IDisposer& open) override;
+  void FollowCaptain(IDisposer& open, BattleShipDetailItemView& item, const PlayerShipBattleModel& ship);
   void Fill(BattleShipDetailItemView& item, const CombatantModel& ship);
   void ShowCaptain(BattleShipDetailItemView& item, const CombatantModel& ship);
 

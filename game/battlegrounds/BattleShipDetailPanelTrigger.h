@@ -3,13 +3,14 @@
 #include <vector>
 
 #include "base/reactive/Subject.h"
-#include "game/combat/CombatantModel.h"
+#include "game/battles/PlayerShipBattleModel.h"
 
 namespace varnholt {
 
 // Whose details are to be seen.
 struct BattleShipDetailPanelDto {
-  std::vector<std::shared_ptr<CombatantModel>> PlayerShips, EnemyShips;
+  std::vector<std::shared_ptr<PlayerShipBattleModel>> PlayerShips;
+  std::vector<std::shared_ptr<CombatantModel>> EnemyShips;
 };
 
 class BattleShipDetailPanelTrigger {

@@ -12,7 +12,7 @@ void BattleUiController::Initialize() {
       _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("YouNeedToSelectAShipFirst")); });
   _view.DetailButton().OnClickAsObservable().Subscribe(_life, [this] {
     _around.Details.OpenPanel().OnNext(
-        {_around.Combatants.PlayerCombatants(), _around.Combatants.EnemyCombatants()});
+        {_around.Combatants.PlayerShips(), _around.Combatants.EnemyCombatants()});
   });
   _around.Battle.ShipBattlePossibleOutcome().Subscribe(
       _life, [this](BattleShipPossibleOutcome outcome) { _view.SetPossibleOutcome(outcome); });

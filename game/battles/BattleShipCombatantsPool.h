@@ -16,6 +16,7 @@ class BattleShipCombatantsPool final : public IInitializable {
 
   const std::vector<BattleFleet::Ship>& EnemyCombatants() const { return _fight.Enemy().Ships(); }
   const std::vector<BattleFleet::Ship>& PlayerCombatants() const { return _fight.Player().Ships(); }
+  const std::vector<std::shared_ptr<PlayerShipBattleModel>>& PlayerShips() const { return _player; }
 
   void CreatePlayerShipBattleModel(const std::string& shipId, std::int32_t slot);
   void RemovePlayerShipBattleModel(const std::string& shipId);  // these two throw when she doesn't take part

@@ -1,7 +1,5 @@
 #include "game/combat/BattleFleet.h"
 
-#include <algorithm>
-
 namespace varnholt {
 namespace {
 
@@ -16,7 +14,7 @@ double Sum(const std::vector<BattleFleet::Ship>& ships, F value) {
 
 void BattleFleet::Add(Ship ship) {
   ship->Health().Skip(1).Subscribe(ship->Life(), [this] { CountLife(); });
-  _ships.insert(std::ranges::upper_bound(_ships, ship->Slot(), {}, &CombatantModel::Slot), std::move(ship));
+  _ships.push_back(std::move(ship));
   Count();
 }
 

@@ -11,7 +11,7 @@ class BattleFleet {
  public:
   using Ship = std::shared_ptr<CombatantModel>;
 
-  const std::vector<Ship>& Ships() const { return _ships; }  // by slot, however they came there
+  const std::vector<Ship>& Ships() const { return _ships; }  // as they joined
   void Add(Ship ship);
   void Remove(const CombatantModel& ship);
 

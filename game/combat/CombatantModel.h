@@ -49,7 +49,9 @@ class CombatantModel {
   const Observable<Unit>& ShotFired() const { return _shotFired; }
   void ModifyDamage(double by);              // adds so much to a shot,
   void SetDamage(double multiplier);         // or makes it so many times as strong
-  CombatantModel* GetCurrentTarget() const;  // whom the next shot would hit; null when all have sunk
+  // Whom the next shot would hit: the one opposite, or else the first of those who joined the fight. Null when
+  // all have sunk.
+  CombatantModel* GetCurrentTarget() const;
   void StartAttacking();                     // with the first shot at once
   void StopAttacking();
 

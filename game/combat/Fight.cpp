@@ -1,5 +1,7 @@
 #include "game/combat/Fight.h"
 
+#include <algorithm>
+
 #include "base/container/OwnLife.h"
 
 namespace varnholt {
@@ -22,9 +24,12 @@ void Fight::Start() {
       if (life <= 0) Finish();
     });
   _time.NextFrame(_life, [this] {
+    std::vector<CombatantModel*> ships;
     for (const BattleFleet* fleet : {&_player, &_enemy})
-      for (const auto& ship : fleet->Ships())
-        if (!_isOver && ship->IsAlive()) ship->StartAttacking();
+      for (const auto& ship : fleet->Ships()) ships.push_back(ship.get());
+    std::ranges::sort(ships, {}, &CombatantModel::Turn);
+    for (CombatantModel* ship : ships)
+      if (!_isOver && ship->IsAlive()) ship->StartAttacking();
   });
 }
 

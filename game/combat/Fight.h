@@ -5,9 +5,9 @@
 
 namespace varnholt {
 
-// Two fleets that fire at each other until one of them has sunk. There is no luck in it: the same ships in
-// the same places, with the same captains acting at the same moments, always end the same way, whatever the
-// frame rate. It knows neither a player nor a screen, so it can also be fought in no time:
+// Two fleets that fire at each other until one of them has sunk. There is no luck in it: the same ships,
+// chosen in the same order for the same places, with the same captains acting at the same moments, always end
+// the same way, whatever the frame rate. It knows neither a player nor a screen, so it can also be fought in no time:
 //   Fight fight(life, time, captains);
 //   fight.Add({.ShipType = 1, .ShipLevel = 1, .Slot = 1}, ships);
 //   …

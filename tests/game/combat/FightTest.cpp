@@ -119,16 +119,16 @@ TEST(FightTest, GoesTheSameWayAtEveryFrameRate) {
   EXPECT_EQ(FightAt(15), FightAt(60));
 }
 
-TEST(FightTest, DoesNotDependOnWhoTookHerPlaceFirst) {
-  const auto fight = [](std::vector<std::int32_t> order) {
-    Waters waters;
-    for (const std::int32_t slot : order) waters.Own(slot, slot, 40 - 9 * slot);
-    for (std::int32_t slot = 1; slot <= 5; ++slot) waters.Raider(slot, 3, 5 * slot);
-    waters.fight.Start();
-    while (!waters.fight.IsOver()) waters.time.RunFrame(0.1);
-    return std::pair(waters.fight.Player().Life().Value(), waters.fight.Enemy().Life().Value());
-  };
-  EXPECT_EQ(fight({1, 2, 3, 4}), fight({4, 2, 1, 3}));
+TEST(FightTest, InTheSameMomentShipsFireByTheirPlaces) {
+  Waters waters;
+  std::vector<std::int32_t> fired;
+  for (const std::int32_t slot : {4, 2, 1, 3, 5})
+    for (CombatantModel* ship : {&waters.Raider(slot, 3, 40), &waters.Own(slot, 3, 40)})
+      ship->ShotFired().Subscribe(waters.life, [&fired, ship] { fired.push_back(ship->Turn()); });
+  waters.fight.Start();
+  waters.Play(kShips.GetAttackFrequencyInSeconds(3, 40, false) + 0.1);
+  EXPECT_EQ(fired, (std::vector<std::int32_t>{1, 2, 3, 4, 5, 101, 102, 103, 104, 105,  //
+                                              1, 2, 3, 4, 5, 101, 102, 103, 104, 105}));
 }
 
 TEST(FightTest, WhoHasSunkFiresNoMore) {
@@ -146,15 +146,17 @@ TEST(FightTest, WhoHasSunkFiresNoMore) {
 
 TEST(FightTest, ShipsAimAtWhoeverIsOppositeOrElseAtTheFirst) {
   Waters waters;
-  CombatantModel &second = waters.Own(2, 1, 1), &fourth = waters.Own(4, 1, 1);
+  CombatantModel &fourth = waters.Own(4, 1, 1), &second = waters.Own(2, 1, 1);
   CombatantModel& own = waters.Own(3, 1, 1);
   CombatantModel &left = waters.Raider(1, 1, 1), &opposite = waters.Raider(3, 1, 1);
   EXPECT_EQ(own.GetCurrentTarget(), &opposite);
   opposite.SetState(CombatantState::Dead);
   EXPECT_EQ(own.GetCurrentTarget(), &left);
+  EXPECT_EQ(left.GetCurrentTarget(), &fourth) << "she came first";
+  fourth.SetState(CombatantState::Dead);
   EXPECT_EQ(left.GetCurrentTarget(), &second);
   left.SetState(CombatantState::Dead);
-  EXPECT_EQ(fourth.GetCurrentTarget(), nullptr);
+  EXPECT_EQ(second.GetCurrentTarget(), nullptr);
 }
 
 TEST(FightTest, Hits) {
