@@ -21,6 +21,7 @@
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
+#include "game/cloudsave/CloudSaveInstaller.h"
 #include "game/consecutiveads/ConsecutiveAdInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/energyad/EnergyAdInstaller.h"
@@ -96,6 +97,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   InstallPartners(root);
   InstallAds(root);
   InstallStore(root);
+  InstallCloudSave(root);
   InstallConsole(root);
 }
 
@@ -103,6 +105,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   BindDisposers(game);
   InstallSavegame(savegame);
   InstallRules(savegame, game);
+  InstallCloudSaveStatus(game);
 
   // What the player sees of it
   InstallPanels(game);

@@ -1,0 +1,117 @@
+#include "game/cloudsave/CloudSaveStatusModel.h"
+
+#include "base/text/StringExtensions.h"
+
+namespace varnholt {
+namespace {
+
+auto As(CloudSaveError error) {
+  return [error](const Exception&) { return Exception::Make<CloudSaveSyncException>(error); };
+}
+
+}  // namespace
+
+IPromise<> CloudSaveStatusModel::InitializeCloudSave() {
+  _status.Set(CloudSaveStatus::Syncing);
+  if (const Failure failure = ConnectionFailure()) {
+    _status.Set(CloudSaveStatus::Error);
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
+  }
+  return _around.Installation.Install()
+      .ThenSelectError(As(CloudSaveError::NoNubeloId))
+      .ThenContinueWith(
+          _life,
+          [this] {
+            return _around.Links.LinkAccounts().ThenSelectError(As(CloudSaveError::NoAccountLinked));
+          })
+      .ThenContinueWith(_life,
+                        [this] {
+                          _local = AboutThisIsland();
+                          return GetRemoteSavegame();
+                        })
+      .ThenSelect(_life, [this] { UpdateCloudSaveStatus(); })
+      .Handle(_life, [this](const Exception& error) {
+        _around.Log.Error(error, "[CloudSave] {0}", error.Message());
+      });
+}
+
+// What is there, unless it was downloaded before.
+IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
+  const std::string nubeloId = _around.Installation.NubeloId().Value();
+  return _around.Cloud.GetMetaData()
+      .ThenSelectError(As(CloudSaveError::RemoteSavegameMetaDataInvalid))
+      .ThenContinueWith(_life, [this, nubeloId](const CloudSaveHeadDto& head) {
+        _remote.Update(head);
+        if (!_remote.IsValid()) throw CloudSaveSyncException(CloudSaveError::RemoteSavegameMetaDataInvalid);
+        const CloudVersion there{nubeloId, head.MetaDataDto.SavegameVersion};
+        if (!_remote.Exists() || (there == _downloadedVersion && !IsBlank(_downloaded)))
+          return Promise::Resolve();
+        return IPromise<>(_around.Cloud.DownloadSavegameJson()
+                              .ThenSelectError(As(CloudSaveError::DownloadFailed))
+                              .Then(_life, [this, there](const std::string& savegame) {
+                                _downloadedVersion = there;
+                                _downloaded = savegame;
+                              }));
+      });
+}
+
+void CloudSaveStatusModel::UpdateCloudSaveStatus() {
+  if (!_remote.Exists()) return _status.Set(CloudSaveStatus::Synced);
+  Failure failure = ConnectionFailure();
+  if (!failure) failure = DataFailure();
+  if (failure) {
+    _status.Set(CloudSaveStatus::Error);
+    throw CloudSaveSyncException(*failure);
+  }
+  _status.Set(_around.Detector.HasConflict(_local, _remote) ? CloudSaveStatus::Conflict
+                                                            : CloudSaveStatus::Synced);
+}
+
+CloudSaveStatusModel::Failure CloudSaveStatusModel::ConnectionFailure() const {
+  if (!_around.Network.IsConnected().Value()) return CloudSaveError::NoInternet;
+  if (!_around.Installation.IsInstalled().Value()) return CloudSaveError::NoNubeloId;
+  if (!_around.SignIn.IsAuthenticated().Value()) return CloudSaveError::NoDevicePlatformAuth;
+  return {};
+}
+
+CloudSaveStatusModel::Failure CloudSaveStatusModel::DataFailure() const {
+  if (IsBlank(_downloaded)) return CloudSaveError::RemoteSavegameInvalid;
+  if (_local.Version() < _remote.Version()) return CloudSaveError::ClientIncompatible;
+  return {};
+}
+
+IPromise<> CloudSaveStatusModel::TakeLocal() {
+  return _around.Saver.ForceUpload(_around.Savegame)
+      .Then(
+          _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Upload, _local); },
+          [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Upload, _local); })
+      .ThenSelectError(As(CloudSaveError::UploadFailed));
+}
+
+IPromise<> CloudSaveStatusModel::TakeRemote() {
+  if (IsBlank(_downloaded))
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(CloudSaveError::RemoteSavegameInvalid));
+  // Another device may have gone on while the player was thinking.
+  return GetRemoteSavegame()
+      .ThenSelect(_life,
+                  [this] {
+                    if (!_remote.Exists() || !_around.Storage.ReplaceLocal(_downloaded))
+                      throw CloudSaveSyncException(CloudSaveError::RemoteSavegameInvalid);
+                    _around.Origin.Take(_downloadedVersion);
+                  })
+      .Then(
+          _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Download, _remote); },
+          [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Download, _remote); })
+      .ThenSelectError(As(CloudSaveError::RemoteSavegameInvalid));
+}
+
+SavegameMetaDataModel CloudSaveStatusModel::AboutThisIsland() const {
+  return {SavegameMetaDataDto::Of(_around.Savegame), _around.Versions.Get()};
+}
+
+void CloudSaveStatusModel::Pretend(CloudSaveStatus status) {
+  _status.Set(status);
+  _local = _remote = AboutThisIsland();
+}
+
+}  // namespace varnholt

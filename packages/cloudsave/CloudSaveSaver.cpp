@@ -1,0 +1,95 @@
+#include "packages/cloudsave/CloudSaveSaver.h"
+
+#include "base/text/StringExtensions.h"
+
+namespace varnholt {
+
+using enum CloudSaveConflictState;
+
+CloudSaveSaver::CloudSaveSaver(IDisposer& life, VessikSavegameService& cloud,
+                               const CloudSaveVersionStorage& versions,
+                               const IPalomirInstallationService& player, IDispatcher& dispatcher,
+                               IMVPLogger& log)
+    : _life(life),
+      _cloud(cloud),
+      _versions(versions),
+      _player(player),
+      _log(log),
+      _hasConflict(
+          ToProperty(_state.Select([](CloudSaveConflictState state) { return state == Conflict; }), life)) {
+  player.NubeloId().Pairwise().Subscribe(life, [this] { Unverify(); });
+  dispatcher.OnApplicationPause().Subscribe(life, [this](bool isPausing) { _isPausing = isPausing; });
+  dispatcher.OnApplicationQuit().Subscribe(life, [this] { _isQuitting = true; });
+}
+
+void CloudSaveSaver::Save(const SavegameSnapshot& savegame) {
+  if (!_player.IsInstalled().Value()) return;  // who was never online has no place there yet
+  Upload(savegame).Handle([] {});              // the log knows, and the next one comes
+}
+
+void CloudSaveSaver::Unverify() {
+  ++_epoch;
+  _state.Set(Unverified);
+}
+
+IPromise<> CloudSaveSaver::Upload(const SavegameSnapshot& savegame) {
+  // A new island doesn't inherit what was found out about the one before.
+  if (savegame.Head().Id != std::exchange(_savegameId, savegame.Head().Id)) Unverify();
+  if (const Refusal refusal = ValidateCanStartUpload(false))
+    return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
+  _isUploading = true;
+  if (_state.Value() == Cleared) return Finish(Send(savegame, _versions.Get()));
+  return Finish(
+      AssertHasNoConflict(SavegameMetaDataDto::Of(savegame.Head())).ThenContinueWith(_life, [this, savegame] {
+        return Send(savegame, _versions.Get());
+      }));
+}
+
+IPromise<> CloudSaveSaver::ForceUpload(const SavegameSnapshot& savegame) {
+  if (const Refusal refusal = ValidateCanStartUpload(true))
+    return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
+  _isUploading = true;
+  return Finish(Send(savegame, {})).Then(_life, [this] { Unverify(); });
+}
+
+CloudSaveSaver::Refusal CloudSaveSaver::ValidateCanStartUpload(bool ignoreConflict) const {
+  if (_isUploading) return CloudSaveUploadError::UploadInProgress;
+  if (_isPausing || _isQuitting) return CloudSaveUploadError::ApplicationPausingOrQuitting;
+  if (!ignoreConflict && _state.Value() == Conflict) return CloudSaveUploadError::ConflictDetected;
+  return {};
+}
+
+// Rejected when there is one, or when nobody knows.
+IPromise<> CloudSaveSaver::AssertHasNoConflict(const SavegameMetaDataDto& local) {
+  return _cloud.GetMetaData().ThenContinueWith(
+      _life, [this, local, epoch = _epoch](const CloudSaveHeadDto& head) {
+        // Meanwhile another player may have signed in, or another island be played.
+        if (epoch != _epoch) throw std::runtime_error("The question is out of date");
+        const bool hasConflict = GetHasConflict(local, head);
+        _state.Set(hasConflict ? Conflict : Cleared);
+        if (hasConflict) throw CloudSaveUploadException(CloudSaveUploadError::ConflictDetected);
+        return Promise::Resolve();
+      });
+}
+
+bool CloudSaveSaver::GetHasConflict(const SavegameMetaDataDto& local, const CloudSaveHeadDto& head) const {
+  const CloudSaveMetaDataDto& there = head.MetaDataDto;
+  if (!head.SavegameExists || there.SavegameVersion <= 0 || IsBlank(there.MetaData)) return false;
+  const auto remote = SavegameMetaDataDto::Of(head);
+  if (!remote) throw std::runtime_error("The cloud's MetaData can't be read");
+  return _versions.Get() != there.SavegameVersion || local.Id != remote->Id;
+}
+
+IPromise<> CloudSaveSaver::Send(const SavegameSnapshot& savegame, std::optional<std::int32_t> version) {
+  return _cloud.UploadSavegame(savegame.Pack(), ToJson(SavegameMetaDataDto::Of(savegame.Head())), version);
+}
+
+IPromise<> CloudSaveSaver::Finish(const IPromise<>& upload) {
+  return upload.Finally(_life, [this] { _isUploading = false; })
+      .Handle(_life, [this](const Exception& error) {
+        if (!error.As<CloudSaveUploadException>())
+          _log.Error(error, "[CloudSave] Failed! {0}", error.Message());
+      });
+}
+
+}  // namespace varnholt

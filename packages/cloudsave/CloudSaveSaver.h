@@ -1,0 +1,49 @@
+#pragma once
+#include "base/app/IDispatcher.h"
+#include "base/container/Serves.h"
+#include "base/logging/IMVPLogger.h"
+#include "packages/cloudsave/CloudSaveUploadException.h"
+#include "packages/cloudsave/ICloudSaveSaver.h"
+#include "packages/cloudsave/SavegameMetaDataDto.h"
+#include "packages/savegameframework/ISavegameSaver.h"
+#include "packages/vessik/VessikSavegameService.h"
+
+namespace varnholt {
+
+class CloudSaveSaver final : public ISavegameSaver, public ICloudSaveSaver {
+ public:
+  using Interfaces = Serves<ISavegameSaver, ICloudSaveSaver>;
+  CloudSaveSaver(IDisposer& life, VessikSavegameService& cloud, const CloudSaveVersionStorage& versions,
+                 const IPalomirInstallationService& player, IDispatcher& dispatcher, IMVPLogger& log);
+
+  std::int64_t DueTime() const override { return 120'000; }
+  std::int64_t Interval() const override { return 120'000; }
+  void Save(const SavegameSnapshot& savegame) override;
+
+  const IReadOnlyReactiveProperty<CloudSaveConflictState>& ConflictState() const override { return _state; }
+  const IReadOnlyReactiveProperty<bool>& HasConflict() const override { return _hasConflict; }
+  IPromise<> Upload(const SavegameSnapshot& savegame) override;
+  IPromise<> ForceUpload(const SavegameSnapshot& savegame) override;
+  void Unverify() override;
+
+ private:
+  using Refusal = std::optional<CloudSaveUploadError>;
+  Refusal ValidateCanStartUpload(bool ignoreConflict) const;
+  IPromise<> AssertHasNoConflict(const SavegameMetaDataDto& local);
+  bool GetHasConflict(const SavegameMetaDataDto& local, const CloudSaveHeadDto& head) const;
+  IPromise<> Send(const SavegameSnapshot& savegame, std::optional<std::int32_t> version);
+  IPromise<> Finish(const IPromise<>& upload);
+
+  IDisposer& _life;
+  VessikSavegameService& _cloud;
+  const CloudSaveVersionStorage& _versions;
+  const IPalomirInstallationService& _player;
+  IMVPLogger& _log;
+  bool _isUploading = false, _isPausing = false, _isQuitting = false;
+  std::string _savegameId;  // of the island that was uploaded last, or should have been
+  int _epoch = 0;           // grows whenever nothing is known any more
+  ReactiveProperty<CloudSaveConflictState> _state;
+  IReadOnlyReactiveProperty<bool> _hasConflict;
+};
+
+}  // namespace varnholt

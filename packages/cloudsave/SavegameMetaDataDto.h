@@ -1,0 +1,33 @@
+#pragma once
+#include "packages/savegameframework/MetaDataSavegame.h"
+#include "packages/vessik/CloudSaveHeadDto.h"
+
+namespace varnholt {
+
+// What travels beside an island, so that two can be compared without loading either.
+struct SavegameMetaDataDto {
+  std::string Id;
+  std::int32_t Version = -1;
+  DateTime CreatedAt, UpdatedAt;
+  std::int64_t PlayTimeTicks = 0;
+
+  // Of a running savegame, or of one that is on its way.
+  template <class S>
+  requires requires(const S& savegame) { savegame.MetaDataSavegame; }
+  static SavegameMetaDataDto Of(const S& savegame) {
+    const MetaDataSavegame about = savegame.MetaDataSavegame.value_or(MetaDataSavegame{});
+    return {savegame.Id, savegame.Version, about.CreatedAtUtc, about.UpdatedAtUtc, about.PlayTimeTicks};
+  }
+  // Of the one in the cloud; without one the default. Nothing when it can't be read.
+  static std::optional<SavegameMetaDataDto> Of(const CloudSaveHeadDto& head);
+
+  void Tell(Fields& f) {
+    f("Id", Id);
+    f("Version", Version);
+    f("CreatedAt", CreatedAt);
+    f("UpdatedAt", UpdatedAt);
+    f("PlayTimeTicks", PlayTimeTicks);
+  }
+};
+
+}  // namespace varnholt

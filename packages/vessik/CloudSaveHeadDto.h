@@ -1,0 +1,34 @@
+#pragma once
+#include "base/records/Fields.h"
+#include "packages/palomir/RequestResult.h"
+
+namespace varnholt {
+
+// What a server says of the island that it keeps. What it leaves out, or writes so that nobody can read it,
+// counts as not known.
+struct CloudSaveMetaDataDto {
+  std::int32_t SavegameVersion = 0;  // counts the uploads
+  DateTime LastModifiedAt;
+  std::string CheckSum, MetaData;  // the latter as it came with the upload
+
+  static CloudSaveMetaDataDto From(const IWebRequestExecution::Headers& headers);
+  void Tell(Fields& f) {
+    f("SavegameVersion", SavegameVersion);
+    f("LastModifiedAt", LastModifiedAt);
+    f("CheckSum", CheckSum);
+    f("MetaData", MetaData);
+  }
+};
+
+struct CloudSaveHeadDto {
+  bool SavegameExists = false;
+  CloudSaveMetaDataDto MetaDataDto;
+
+  static CloudSaveHeadDto From(const RequestResult<EmptyPayload>& answer);
+  void Tell(Fields& f) {
+    f("SavegameExists", SavegameExists);
+    f("MetaDataDto", MetaDataDto);
+  }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/storage/PreferenceStore.h"
+#include "packages/palomir/IPalomirInstallationService.h"
+
+namespace varnholt {
+
+// Versions count the uploads of one player: another one's say nothing about this one's island.
+struct CloudVersion {
+  std::string NubeloId;  // whose island
+  std::int32_t Version = 0;
+  bool operator==(const CloudVersion&) const = default;
+};
+
+// Remembers which version of the player's island in the cloud the one on this device goes on from. The cloud
+// takes an upload only from whoever knows its newest one.
+class CloudSaveVersionStorage {
+ public:
+  // The first version is this client's; it stands beside the one that it wrote.
+  CloudSaveVersionStorage(std::string clientVersion, PreferenceStore& preferences,
+                          const IPalomirInstallationService& player)
+      : _clientVersion(std::move(clientVersion)), _preferences(preferences), _player(player) {}
+
+  // 0 where none is known of this player's.
+  std::int32_t Get() const {
+    return _preferences.Text(kNubeloId) == _player.NubeloId().Value() ? _preferences.Int(kVersion) : 0;
+  }
+  void Store(const CloudVersion& known) {
+    _preferences.Set(kVersion, known.Version);
+    _preferences.Set(kNubeloId, known.NubeloId);
+    _preferences.Set(kUpdatedAtVersion, _clientVersion);
+    _preferences.Flush();
+  }
+  void Reset() { Store({_player.NubeloId().Value(), 0}); }
+
+ private:
+  static constexpr const char *kVersion = "ZudireZavod.Vessik.CloudSaveVersion",
+                              *kNubeloId = "ZudireZavod.Vessik.CloudSaveNubeloId",
+                              *kUpdatedAtVersion = "ZudireZavod.Vessik.UpdatedAtVersion";
+  const std::string _clientVersion;
+  PreferenceStore& _preferences;
+  const IPalomirInstallationService& _player;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,72 @@
+#include "packages/vessik/VessikSavegameService.h"
+
+#include "base/text/StringExtensions.h"
+#include "packages/vessik/CloudSaveConflictException.h"
+
+namespace varnholt {
+
+VessikSavegameService::VessikSavegameService(IDisposer& life, IPalomirLogger& log,
+                                             VessikSavegameConnection& connection,
+                                             CloudSaveVersionStorage& versions,
+                                             const ISavegameLifecycleProvider& savegames,
+                                             const IPalomirInstallationService& player)
+    : _life(life), _log(log), _connection(connection), _versions(versions), _player(player) {
+  savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _versions.Reset(); });
+}
+
+const std::string& VessikSavegameService::NubeloId(const char* asker) const {
+  if (!_player.IsInstalled().Value()) throw std::logic_error("[" + std::string(asker) + "] NubeloId not set");
+  return _player.NubeloId().Value();
+}
+
+template <class T, class F>
+IPromise<T> VessikSavegameService::Read(const char* asker, VessikSavegameConnection::Question question,
+                                        F read) {
+  return Promise::Create<T>([&](const IResolver<T>& resolver) {
+    (_connection.*question)(NubeloId(asker))
+        .OnSuccess(_life, [resolver, read](const Answer& answer) { resolver.Resolve(read(*answer)); })
+        .OnError(_life, [this, resolver](const Exception& error) {
+          _log.Error(error, error.Message());
+          resolver.Reject(error);
+        });
+  });
+}
+
+IPromise<CloudSaveHeadDto> VessikSavegameService::GetMetaData() {
+  return Read<CloudSaveHeadDto>("GetMetaData", &VessikSavegameConnection::GetMetaData,
+                                &CloudSaveHeadDto::From);
+}
+
+IPromise<std::string> VessikSavegameService::DownloadSavegameJson() {
+  return Read<std::string>("DownloadSavegameJson", &VessikSavegameConnection::GetSavegame,
+                           [](const RequestResult<EmptyPayload>& answer) { return answer.ResponseData; });
+}
+
+IPromise<CloudSaveHeadDto> VessikSavegameService::UploadSavegame(const std::string& savegame,
+                                                                 const std::string& metaData,
+                                                                 std::optional<std::int32_t> version) {
+  return Promise::Create<CloudSaveHeadDto>([&](const IResolver<CloudSaveHeadDto>& resolver) {
+    const std::string nubeloId = NubeloId("UploadSavegame");
+    if (IsBlank(savegame)) throw std::invalid_argument("[UploadSavegame] Savegame cannot be empty");
+    if (IsBlank(metaData)) throw std::invalid_argument("[UploadSavegame] MetaData cannot be empty");
+    if (metaData.size() > MetaDataMaxSizeBytes)
+      throw std::invalid_argument("[UploadSavegame] MetaData cannot exceed 8000 bytes");
+    _connection.UploadSavegame(nubeloId, savegame, metaData, version)
+        .OnSuccess(_life,
+                   [this, resolver, nubeloId](const Answer& answer) {
+                     const CloudSaveHeadDto head = CloudSaveHeadDto::From(*answer);
+                     _versions.Store({nubeloId, head.MetaDataDto.SavegameVersion});
+                     resolver.Resolve(head);
+                   })
+        .OnError(_life, [this, resolver](const Exception& error) { resolver.Reject(JudgeUpload(error)); });
+  });
+}
+
+Exception VessikSavegameService::JudgeUpload(const Exception& error) const {
+  const auto* answer = error.As<PalomirRequestException>();
+  if (!answer || answer->ResponseCode != ResponseCodes::Conflict_409) return error;
+  return Exception::Make<CloudSaveConflictException>(CloudSaveMetaDataDto::From(answer->ResponseHeaders),
+                                                     _versions.Get());
+}
+
+}  // namespace varnholt
