@@ -20,17 +20,14 @@ void AdventureDailyResetModel::ScheduleReset() {
   _around.Places.Current()
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
       .First()
-      .Subscribe(_waiting, [this] { Reset(); });
+      .Subscribe(_waiting, [this] {  // who has just come out of a battle is paid for it first
+        _around.Time.NextFrame(_waiting, [this] { Reset(); });
+      });
 }
 
 void AdventureDailyResetModel::Reset() {
   _around.Adventure.Reset(_around.Saga.BattleFormation());
-  if (_around.Mode.SelectedBattleMode().Value() != BattleMode::Adventure) return;
-  // Once the map is open, or it would cover the words.
-  _around.Time.NextFrame(_life, [this] {
-    _around.Confirmations.ShowConfirmationPanel(_around.Texts.Get("GauntletResetScreenDescription"),
-                                                _around.Texts.Get("Ok"), [] {});
-  });
+  _onReset.OnNext();
 }
 
 }  // namespace varnholt

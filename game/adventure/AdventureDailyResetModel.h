@@ -2,11 +2,8 @@
 #include "base/container/IInitializable.h"
 #include "base/time/SyncedCountdownTimer.h"
 #include "game/adventure/AdventureBattlePersistence.h"
-#include "game/battles/IBattleModeSelectionModel.h"
 #include "game/locations/ISceneLocationChanger.h"
-#include "game/messages/ConfirmationService.h"
 #include "game/saga/SagaBattlesPersistence.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
@@ -17,10 +14,7 @@ class AdventureDailyResetModel final : public IInitializable {
   struct Surroundings {
     AdventureBattlePersistence& Adventure;
     const SagaBattlesPersistence& Saga;
-    const IBattleModeSelectionModel& Mode;
     const ISceneLocationChanger& Places;
-    ConfirmationService& Confirmations;
-    const LocalizationKeys& Texts;
     Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
@@ -30,6 +24,7 @@ class AdventureDailyResetModel final : public IInitializable {
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
   void ScheduleReset();  // as soon as the map is open
+  const Observable<Unit>& OnReset() const { return _onReset; }
 
  private:
   void CheckForReset();
@@ -39,6 +34,7 @@ class AdventureDailyResetModel final : public IInitializable {
   const Surroundings& _around;
   CustomLifecycle _waiting;
   SyncedCountdownTimer _midnight;
+  Subject<Unit> _onReset;
 };
 
 }  // namespace varnholt

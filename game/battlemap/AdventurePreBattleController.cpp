@@ -20,6 +20,7 @@ void AdventurePreBattleController::Start(IDisposer& life) {
     ShowLevels();
     SetupView();
   });
+  _around.Days.OnReset().Subscribe(life, [this] { AnnounceNewDay(); });
   OnDisposal(life, [this] { _levels.clear(); });
 }
 
@@ -28,6 +29,13 @@ void AdventurePreBattleController::ShowLevels() {
   _view.Content.HideFleet();
   for (std::int32_t index = 0; index < _around.Adventure.GetMaxLevel(); ++index)
     _levels.push_back(_around.MakeLevel(_view.Content, index, index + 1));
+}
+
+void AdventurePreBattleController::AnnounceNewDay() {
+  _around.Queue.Add([this] {
+    _around.Confirmations.ShowConfirmationPanel(_around.Texts.Get("GauntletResetScreenDescription"),
+                                                _around.Texts.Get("Ok"), [] {});
+  });
 }
 
 void AdventurePreBattleController::SetupView() {

@@ -1,8 +1,11 @@
 #pragma once
+#include "game/adventure/AdventureDailyResetModel.h"
 #include "game/battlemap/BattleShipLevelBlockController.h"
 #include "game/battlemap/IPreBattleController.h"
 #include "game/battlemap/PreBattleNextBattleController.h"
 #include "game/battlemap/PreBattlePanelView.h"
+#include "game/messages/ConfirmationService.h"
+#include "game/panels/PanelQueue.h"
 
 namespace varnholt {
 
@@ -13,7 +16,10 @@ class AdventurePreBattleController final : public IPreBattleController {
                                                                  PreBattleNextBattleController& nextBattle)>;
   struct Surroundings {
     const AdventureBattleProvider& Adventure;
+    const AdventureDailyResetModel& Days;
     const BattleShipLevelBlockController::Factory& MakeLevel;
+    PanelQueue& Queue;
+    ConfirmationService& Confirmations;
     const LocalizationKeys& Texts;
   };
   AdventurePreBattleController(PreBattlePanelView& view, PreBattleNextBattleController& nextBattle,
@@ -24,6 +30,7 @@ class AdventurePreBattleController final : public IPreBattleController {
 
  private:
   void ShowLevels();
+  void AnnounceNewDay();
 
   PreBattlePanelView& _view;
   PreBattleNextBattleController& _nextBattle;

@@ -11,25 +11,36 @@ void SagaPreBattleController::Start(IDisposer& life) {
     _around.Selection.NextArea();
     GoToArea();
   });
+  _view.NextAreaButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] {
+    _around.Banners.ShowBanner(
+        _around.Texts.WinLevelFirst((*_area + 1) * SagaBattleProvider::kBattlesPerArea));
+  });
   _view.PrevAreaButton().OnClickAsObservable().Subscribe(life, [this] {
     _around.Selection.PrevArea();
     GoToArea();
   });
-  _around.Saga.CurrentLevel().Skip(1).Subscribe(life, [this] { OnLevelComplete(); });
+  _around.Selection.SelectedLevel().Subscribe(life, [this] { SetupView(); });
   UpdateOnCurrentLanguage(_around.Saga.CurrentLevel(), _around.Texts)
-      .Subscribe(life, [this](std::int32_t level) { _view.SetNextBattle(_around.Texts.Level(level)); });
-  _around.Saga.AllBattlesComplete().Subscribe(
-      life, [this](bool complete) { _view.SetNextBattleButtonVisible(!complete); });
+      .Subscribe(life, [this](std::int32_t level) {
+        _view.SetNextBattle(_around.Texts.Level(level));
+        SetAreasControl();
+      });
+  _around.Saga.AllBattlesComplete().Subscribe(life, [this](bool complete) {
+    _view.SetNextBattleButtonVisible(!complete);
+    if (complete) _view.Content.HideFleet();
+  });
   OnDisposal(life, [this] {
     _levels.clear();
     _area.reset();
   });
-  SetupView();
 }
 
+// The map shows the selected level. Whenever one is won, that is the next.
 void SagaPreBattleController::SetupView() {
-  InitializeArea(_around.Saga.GetAreaForLevel(_around.Selection.SelectedLevel().Value()));
-  ScrollToSelected();
+  const std::int32_t selected = _around.Selection.SelectedLevel().Value();
+  _around.Selection.SelectArea(_around.Saga.GetAreaForLevel(selected));
+  InitializeArea(_around.Selection.SelectedArea().Value());
+  _view.ScrollTo((std::min(selected, _around.Saga.GetMaxLevel()) - 1) % SagaBattleProvider::kBattlesPerArea);
 }
 
 void SagaPreBattleController::InitializeArea(std::int32_t area) {
@@ -61,21 +72,10 @@ void SagaPreBattleController::GoToArea() {
                            }});
 }
 
-void SagaPreBattleController::OnLevelComplete() {
-  _around.Selection.SetCurrentArea();
-  InitializeArea(_around.Selection.SelectedArea().Value());
-  SetAreasControl();
-  ScrollToSelected();
-}
-
 void SagaPreBattleController::ShowNextBattle() {
   _around.Selection.SelectLevel(_around.Saga.CurrentLevel().Value());
+  SetupView();
   _nextBattle.ToggleFightDetails();
-}
-
-void SagaPreBattleController::ScrollToSelected() {
-  const std::int32_t level = std::min(_around.Selection.SelectedLevel().Value(), _around.Saga.GetMaxLevel());
-  _view.ScrollTo((level - 1) % SagaBattleProvider::kBattlesPerArea);
 }
 
 }  // namespace varnholt

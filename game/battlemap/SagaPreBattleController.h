@@ -19,7 +19,8 @@ class SagaPreBattleController final : public IPreBattleController {
     SagaBattleSelectionModel& Selection;
     const BattleShipLevelBlockController::Factory& MakeLevel;
     const BattleShipConfig& Config;
-    const LocalizationKeys& Texts;
+    TextBannerService& Banners;
+    const BattleTexts& Texts;
   };
   SagaPreBattleController(PreBattlePanelView& view, PreBattleNextBattleController& nextBattle,
                           const Surroundings& around)
@@ -31,9 +32,7 @@ class SagaPreBattleController final : public IPreBattleController {
   void InitializeArea(std::int32_t area);
   void SetAreasControl();
   void GoToArea();
-  void OnLevelComplete();
   void ShowNextBattle();
-  void ScrollToSelected();
 
   PreBattlePanelView& _view;
   PreBattleNextBattleController& _nextBattle;

@@ -20,12 +20,10 @@ class SagaBattleSelectionModel {
   const IReadOnlyReactiveProperty<std::int32_t>& SelectedArea() const { return _selectedArea; }
   void PrevArea() { SelectArea(_selectedArea.Value() - 1); }
   void NextArea() { SelectArea(_selectedArea.Value() + 1); }
-  void SetCurrentArea() { SelectArea(_saga.CurrentPossibleArea()); }
-
- private:
   // However fast the buttons are tapped, the map never shows more than there is.
   void SelectArea(std::int32_t area) { _selectedArea.Set(std::clamp(area, 0, _saga.CurrentPossibleArea())); }
 
+ private:
   const SagaBattleProvider& _saga;
   ReactiveProperty<std::int32_t> _selectedLevel, _selectedArea;
 };

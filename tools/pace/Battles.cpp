@@ -35,6 +35,7 @@ double Battles::Fight() {
   if (!_world.Get<EnergyPersistence>().CanBuy(_world.Get<BattleShipConfig>().BattleEnergyCost)) return 0;
   const auto& saga = _world.Get<SagaBattleProvider>();
   _world.Get<ISceneLocationChanger>().SwitchTo(SceneLocation::OpenPreBattle);
+  _world.Frame();  // a new day's adventure begins
   const bool fought = (!saga.AllBattlesComplete().Value() && FightSaga(Won() + 1)) || FightAdventure() ||
                       (Won() > 0 && FightSaga(std::max(1, Won() / 5 * 5)));
   _world.Get<ISceneLocationChanger>().SwitchTo(SceneLocation::MainIsland);

@@ -22,6 +22,7 @@ class AdventureTest : public BattleGame {
     Get<ISceneLocationChanger>().SwitchTo(SceneLocation::OpenPreBattle);
     if (Get<IBattleModeSelectionModel>().SelectedBattleMode().Value() == BattleMode::Saga)
       Get<IBattleModeSelectionModel>().SwitchBattleSelectionMode();
+    Play(1);
   }
   AdventureBattlePersistence& Adventure() { return Get<AdventureBattlePersistence>(); }
   void Find(AdventureCollectibleType type, std::int32_t tier) {
@@ -144,9 +145,8 @@ TEST_F(AdventureTest, EachOneThatIsCompletedMakesTheNextHarder) {
 }
 
 TEST_F(AdventureTest, ANewDayBringsANewOneOnceTheMapIsOpen) {
-  std::vector<std::string> said;
-  Get<ConfirmationService>().OnNextConfirmationPanel().Subscribe(
-      _game->Lifetime(), [&](const ConfirmationDto& question) { said.push_back(question.DescriptionText); });
+  int told = 0;
+  Get<AdventureDailyResetModel>().OnReset().Subscribe(_game->Lifetime(), [&] { ++told; });
   EXPECT_EQ(Adventure().LastReset().Value().Date(), _now.LocalDate()) << "the first one began with the map";
   Find(HealAfterBattle, 1);
   Adventure().SetLevelComplete();
@@ -163,9 +163,44 @@ TEST_F(AdventureTest, ANewDayBringsANewOneOnceTheMapIsOpen) {
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
   EXPECT_EQ(Adventure().Collectibles().Count(), 0);
   EXPECT_EQ(Adventure().BattleFormation(), std::vector{_ship});
-  Play(2);
-  EXPECT_EQ(said.size(), 1u);
+  EXPECT_EQ(told, 1);
   EXPECT_GT(Get<AdventureDailyResetModel>().SecondsUntilReset().Value(), 86000);
+}
+
+TEST_F(AdventureTest, AVictoryOverMidnightCountsForTheOldDay) {
+  for (std::int32_t level = 1; level < 10; ++level) Adventure().SetLevelComplete();
+  Launch();
+  Select(_ship);
+  Select(_mate);
+  for (const auto& enemy : InBattle<BattleShipCombatantsPool>().EnemyCombatants()) enemy->SetHealth(1e-6);
+  Sleep(static_cast<double>(Get<AdventureDailyResetModel>().SecondsUntilReset().Value()));
+  Fight();
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 10) << "nobody is thrown out of a battle";
+  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<AfterBattleModel>().Collect();
+  EXPECT_EQ(Adventure().CurrentEvolution().Value(), 1);
+  Play(1);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+}
+
+// One day of the year has 25 hours. Whoever counts only 24 asks too early, and has to ask again.
+TEST_F(AdventureTest, ALongDayEndsAtMidnight) {
+  const auto liveIn = [](const char* zone) {
+    setenv("TZ", zone, 1);
+    tzset();
+  };
+  liveIn("Europe/Berlin");
+  _now = DateTime::Parse("2026-10-24T22:00:02Z");
+  Restart();
+  GoToMap();
+  Adventure().SetLevelComplete();
+  Sleep(24 * 3600);
+  Play(5);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  Sleep(3600);
+  Play(5);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+  liveIn("UTC");
 }
 
 TEST_F(AdventureTest, OpensAfterFifteenBattles) {

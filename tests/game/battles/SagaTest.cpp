@@ -160,6 +160,18 @@ TEST_F(SagaTest, TheButtonSaysHowItWouldEnd) {
   EXPECT_EQ(InBattle<BattleModel>().PlayerFullLife(), 0);
 }
 
+// The map's buttons lead to the areas beside the one that is shown, and never beyond what was reached.
+TEST_F(SagaTest, TheMapGoesNoFurtherThanThePlayer) {
+  Saga().SetCurrentLevel(60);
+  auto& selection = Get<SagaBattleSelectionModel>();
+  for (const auto& [asked, shown] : {std::pair(1, 1), {-1, 0}, {2, 2}, {3, 2}}) {
+    selection.SelectArea(asked);
+    EXPECT_EQ(selection.SelectedArea().Value(), shown);
+  }
+  selection.PrevArea();
+  EXPECT_EQ(selection.SelectedArea().Value(), 1);
+}
+
 // Every level can be fought, and no lineup differs much from what it should be.
 TEST_F(SagaTest, AllLevelsHaveTheirEnemies) {
   const auto& saga = Get<SagaBattleProvider>();
