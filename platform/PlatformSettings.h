@@ -25,6 +25,7 @@ struct PlatformSettings {
   ConsentSettings Consent;
   TrackingSettings Tracking;
   DataPlatformConfig Events;
+  DataPlatformEndpointConfig EventsEndpoint;
   AttributionSettings Attribution;
   CrashSettings Crashes;
   StorageSettings Storage;
@@ -38,6 +39,7 @@ struct PlatformSettings {
     f("Consent", Consent);
     f("Tracking", Tracking);
     f("Events", Events);
+    f("EventsEndpoint", EventsEndpoint);
     f("Attribution", Attribution);
     f("Crashes", Crashes);
     f("Storage", Storage);

@@ -6,6 +6,7 @@
 #include "game/analytics/ClientMetadata.h"
 #include "game/analytics/DeviceMetadata.h"
 #include "game/analytics/MetadataRegistration.h"
+#include "game/shell/BuildInfoProvider.h"
 #include "packages/dataplatform/DataPlatformSdk.h"
 #include "packages/dataplatform/metadata/ConnectivityMetaData.h"
 #include "packages/dataplatform/metadata/InstallationDataStore.h"
@@ -15,6 +16,14 @@
 
 namespace varnholt {
 namespace {
+
+std::string EndpointUrl(const PlatformSettings& settings, const BuildInfoProvider& build,
+                        const Backend& backend) {
+  const std::string& address = settings.EventsEndpoint.GetEndpointUrl(!build.IsDevelopmentBackend());
+  if (address.empty()) return backend.Address + "/events/config";
+  Backend::Check(address);
+  return address;
+}
 
 void InstallMetadata(Context& root, Hardware& hardware) {
   root.Single<ClientMetadata>();
@@ -49,9 +58,10 @@ void InstallMetadata(Context& root, Hardware& hardware) {
 
 void InstallEventSdk(Context& root, Hardware& hardware) {
   root.From([](PlatformSettings & settings) -> auto& { return settings.Events; });
-  root.From([](const Backend& backend, IDisposer& life, Scheduler& scheduler, WebClient& web,
+  root.From([](const PlatformSettings& settings, const BuildInfoProvider& build, const Backend& backend,
+               IDisposer& life, Scheduler& scheduler, WebClient& web,
                const INetworkConnectionProvider& network) {
-    return std::make_unique<EndpointFetcher>(backend.Address + "/events/config", life, scheduler, web,
+    return std::make_unique<EndpointFetcher>(EndpointUrl(settings, build, backend), life, scheduler, web,
                                              network);
   });
   root.Single<RetryExponential>();

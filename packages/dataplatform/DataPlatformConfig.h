@@ -30,7 +30,7 @@ struct DataPlatformConfig {
   }
 };
 
-// Who tells where events go.
+// Who tells where events go, for each kind of backend. Without an address the game's own server does.
 struct DataPlatformEndpointConfig {
   std::string EndpointDebug, EndpointRelease;
   void Tell(Fields& f) {
