@@ -8,7 +8,7 @@ namespace {
 
 constexpr std::pair<std::string_view, std::uint32_t> kNames[] = {
     {"white", 0xFFFFFF}, {"black", 0x000000},  {"red", 0xFF0000},    {"green", 0x008000},
-    {"blue", 0x0000FF},  {"yellow", 0xFFFF00}, {"orange", 0xFFA500}, {"grey", 0x808080},
+    {"blue", 0x1F6FB8},  {"yellow", 0xFFFF00}, {"orange", 0xFFA500}, {"grey", 0x808080},
 };
 
 std::string_view Unquoted(std::string_view value) {

@@ -35,7 +35,7 @@ TEST(Markup, IsReadAsLooks) {
       {"a<br>b\nc", "[a]/[b]/[c]"},
       {"<color=#2A6E1C>+5</color> gold", "[+5|2A6E1CFF][ gold]"},
       {"<color=#2A6E1C80>+5", "[+5|2A6E1C80]"},
-      {"<color=blue>sea</color>", "[sea|0000FFFF]"},
+      {"<color=blue>sea</color>", "[sea|1F6FB8FF]"},
       {"a<size=+8>b<size=-3>c</size>d</size>e", "[a][b|38][c|35][d|38][e]"},
       {"<size=40>a<size=50%>b", "[a|40][b|15]"},
       {"<nobr>12 <sprite=\"InLineSprites\" name=\"gem\"></nobr>", "[12 |together][icon gem|together]"},
