@@ -22,6 +22,7 @@
 #include "game/cheats/CheatsInstaller.h"
 #include "game/chests/ChestsInstaller.h"
 #include "game/cloudsave/CloudSaveInstaller.h"
+#include "game/cloudsave/CloudSaveUiInstaller.h"
 #include "game/consecutiveads/ConsecutiveAdInstaller.h"
 #include "game/economy/EconomyInstaller.h"
 #include "game/energyad/EnergyAdInstaller.h"
@@ -142,6 +143,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallHud(game);
   InstallBattleMap(game);
   InstallLogbook(game);
+  InstallCloudSaveUi(game);
   InstallSettings(game);
   InstallPrivacyViews(game);
   InstallPartnerEvents(game);

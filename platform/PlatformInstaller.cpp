@@ -37,6 +37,7 @@ void InstallPlatform(Context& root, Hardware& hardware) {
   root.Single<AttributionSdk>();
   root.Single<CrashReportingSdk>();
   root.Single<SocialSdk>();
+  root.Single<SignInView>();
   root.Single<GameServicesSignIn>();
   root.Single<MediationSdkCallback>();
   root.Single<TestVideoView>();

@@ -23,12 +23,12 @@ void DevicePlatformAuthService::Initialize() {
   if (!_isAuthenticated.Value()) AutoAuthenticate();
 }
 
-IPromise<> DevicePlatformAuthService::Authenticate(bool /*silent*/) {
+IPromise<> DevicePlatformAuthService::Authenticate(bool silent) {
   return Promise::Create([&](const IResolver<>& resolver) {
-    _service.Authenticate([this, resolver](const std::string& name) {
-      _prefs.SetPlayGamesHasOptedOut(name.empty());
-      _authenticationId.Set(name);
-      if (name.empty())
+    _service.Authenticate(silent, [this, resolver](const std::string& id) {
+      _prefs.SetPlayGamesHasOptedOut(id.empty());
+      _authenticationId.Set(id);
+      if (id.empty())
         resolver.Reject(Exception::Make<std::runtime_error>("Device Platform Auth Failed"));
       else
         resolver.Resolve();
@@ -41,6 +41,7 @@ void DevicePlatformAuthService::Logout() {
     _prefs.SetPlayGamesHasOptedOut(true);
   else
     _log.Error("Trying to logout Google Play, but player isn't logged in");
+  _service.SignOut();
   _authenticationId.Set("");
 }
 

@@ -6,17 +6,22 @@
 #include "game/cheats/BoostCheatsContainer.h"
 #include "game/cheats/CaptainsCheatContainer.h"
 #include "game/cheats/CheatSavegamesController.h"
+#include "game/cheats/CloudSaveCheatContainer.h"
 #include "game/cheats/ConsoleController.h"
+#include "game/cheats/CrashReportCheatContainer.h"
 #include "game/cheats/CurrenciesCheatsContainer.h"
 #include "game/cheats/CurrenciesIncrementalCheatsContainer.h"
 #include "game/cheats/DailyRewardsCheatsContainer.h"
 #include "game/cheats/DataPrivacyCheatsContainer.h"
+#include "game/cheats/FpsCheatContainer.h"
 #include "game/cheats/IdleCashCheatsContainer.h"
+#include "game/cheats/LocalizationCheatsContainer.h"
 #include "game/cheats/NetworkCheatContainer.h"
 #include "game/cheats/PanelsCheatsContainer.h"
 #include "game/cheats/PartnersCheatsContainer.h"
 #include "game/cheats/PushNotificationCheatContainer.h"
 #include "game/cheats/QuickCheatsContainer.h"
+#include "game/cheats/SafeAreaCheatContainer.h"
 #include "game/cheats/SavegamesCheatContainer.h"
 #include "game/cheats/ShipBattleCheatsContainer.h"
 #include "game/cheats/ShipBlueprintCheatsContainer.h"
@@ -65,6 +70,11 @@ void InstallCheats(Context& game) {
   BindCheats<DataPrivacyCheatsContainer>(game);
   BindCheats<PartnersCheatsContainer>(game);
   BindCheats<PushNotificationCheatContainer>(game);
+  BindCheats<CrashReportCheatContainer>(game);
+  BindCheats<CloudSaveCheatContainer>(game);
+  BindCheats<LocalizationCheatsContainer>(game);
+  BindCheats<SafeAreaCheatContainer>(game);
+  BindCheats<FpsCheatContainer>(game);
 }
 
 }  // namespace varnholt

@@ -20,7 +20,7 @@ class CloudSaveMasterPanelView final : public PanelView {
         _tweens(loader.Tools().tweens) {
     for (const auto& [status, button] : kCareful) _careful.emplace(status, Part(PathOf(status, button)));
   }
-  AroundPanel Around() const override { return {}; }
+  AroundPanel Around() const override { return {kNoHud, kNoBottomHud}; }
   bool HoldsQueueBack() const override { return true; }
 
   const IReadOnlyButton& Button(Status status, const char* name) const {

@@ -1,6 +1,8 @@
 #pragma once
 #include "base/logging/LogCalls.h"
 #include "engine/storage/AddressOpener.h"
+#include "game/cloudsave/CloudSaveAnalyticsModel.h"
+#include "game/cloudsave/CloudSavePanelMediatorModel.h"
 #include "game/panels/PanelController.h"
 #include "game/privacy/AccountDeletionView.h"
 #include "game/privacy/IDataPrivacySettingsModel.h"
@@ -18,31 +20,33 @@ namespace varnholt {
 // Each switch acts at once.
 class SettingsPanelController final : public PanelController<SettingsPanelView> {
  public:
+  struct Surroundings {
+    IAudioService& Audio;
+    const LocalizationKeys& Texts;
+    AddressOpener& Addresses;
+    const IUserInfoService& User;
+    const BuildKind& Build;
+    IDataPrivacySettingsModel& DataPrivacy;
+    CloudSavePanelMediatorModel& CloudSave;
+    const CloudSaveAnalyticsModel& CloudSaveEvents;
+    const SettingsNotification& Notification;
+  };
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
-                          const PanelFramework& framework, IAudioService& audio,
-                          const LocalizationKeys& texts, AddressOpener& addresses,
-                          const IUserInfoService& user, const BuildKind& build,
-                          const SettingsNotification& notification, IDataPrivacySettingsModel& dataPrivacy)
+                          const PanelFramework& framework, const Surroundings& around)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
-        _audio(audio),
-        _texts(texts),
-        _addresses(addresses),
-        _user(user),
-        _build(build),
-        _notification(notification),
-        _dataPrivacy(dataPrivacy) {}
+        _around(around) {}
 
  private:
   void InitializeView() override {
     View().Languages().OnClickAsObservable().Subscribe(
         _life, [this] { _openPanels.OpenPanel<LanguageSettingsPanelView>(); });
     View().Music().OnClickAsObservable().Subscribe(_life, [this] {
-      _audio.SetMusicEnabled(!_audio.MusicEnabled());
+      _around.Audio.SetMusicEnabled(!_around.Audio.MusicEnabled());
       ShowSwitches();
     });
     View().Sound().OnClickAsObservable().Subscribe(_life, [this] {
-      _audio.SetSoundEnabled(!_audio.SoundEnabled());
+      _around.Audio.SetSoundEnabled(!_around.Audio.SoundEnabled());
       ShowSwitches();
     });
     OpenOutside("WriteUs", WebLinks::FeedbackMail());
@@ -51,44 +55,42 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     OpenOutside("Imprint", WebLinks::Imprint);
     View().RateUs().OnClickAsObservable().Subscribe(_life, [this] {
       Close();
-      AppStoreHelper::OpenPlatformStore(_build, _addresses);
+      AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses);
     });
-    View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] { _dataPrivacy.Open(); });
-    View().SetAccountDeletion(_dataPrivacy.IsAccountDeletionEnabled());
+    View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] { _around.DataPrivacy.Open(); });
+    View().SetAccountDeletion(_around.DataPrivacy.IsAccountDeletionEnabled());
     View().AccountDeletion().OnClickAsObservable().Subscribe(
         _life, [this] { _openPanels.OpenPanel<AccountDeletionView>(); });
-    _notification.CloudSave().Subscribe(_life,
-                                        [this](bool waits) { View().SetCloudSaveNotification(waits); });
-    _texts.Language().Subscribe(_life, [this] {
+    View().CloudSave().OnClickAsObservable().Subscribe(_life, [this] {
+      _around.CloudSave.StartCloudSaveProgress();
+      _around.CloudSaveEvents.PublishOpenEvent();
+    });
+    _around.Notification.CloudSave().Subscribe(
+        _life, [this](bool waits) { View().SetCloudSaveNotification(waits); });
+    _around.Texts.Language().Subscribe(_life, [this] {
       ShowSwitches();
       ShowUser();
     });
-    _user.GenerateUserId().Skip(1).Subscribe(_life, [this] { ShowUser(); });
+    _around.User.GenerateUserId().Skip(1).Subscribe(_life, [this] { ShowUser(); });
   }
 
   void OpenOutside(const char* button, const std::string& address) {
-    View().Outside(button).OnClickAsObservable().Subscribe(_life,
-                                                           [this, address] { _addresses.Open(address); });
+    View().Outside(button).OnClickAsObservable().Subscribe(
+        _life, [this, address] { _around.Addresses.Open(address); });
   }
   void ShowSwitches() {
-    const auto word = [this](bool on) { return _texts.Get(on ? "On" : "Off"); };
-    View().SetMusic(_audio.MusicEnabled(), word(_audio.MusicEnabled()));
-    View().SetSound(_audio.SoundEnabled(), word(_audio.SoundEnabled()));
+    const auto word = [this](bool on) { return _around.Texts.Get(on ? "On" : "Off"); };
+    View().SetMusic(_around.Audio.MusicEnabled(), word(_around.Audio.MusicEnabled()));
+    View().SetSound(_around.Audio.SoundEnabled(), word(_around.Audio.SoundEnabled()));
   }
 
   void ShowUser() {
-    View().SetUserInfo(FormatMessage(_texts.Get("Version"), {_user.GenerateUserId().Value()}) + "<br>" +
-                       _user.SavegameId());
+    View().SetUserInfo(FormatMessage(_around.Texts.Get("Version"), {_around.User.GenerateUserId().Value()}) +
+                       "<br>" + _around.User.SavegameId());
   }
 
   OpenPanelService& _openPanels;
-  IAudioService& _audio;
-  const LocalizationKeys& _texts;
-  AddressOpener& _addresses;
-  const IUserInfoService& _user;
-  const BuildKind& _build;
-  const SettingsNotification& _notification;
-  IDataPrivacySettingsModel& _dataPrivacy;
+  const Surroundings& _around;
 };
 
 }  // namespace varnholt

@@ -26,6 +26,7 @@ class SettingsPanelView final : public PanelView {
   const IReadOnlyButton& DataPrivacy() const { return Part<ReactiveButton>("DataPrivacyButton"); }
   const IReadOnlyButton& AccountDeletion() const { return Part<ReactiveButton>("AccountDeletionButton"); }
   void SetAccountDeletion(bool enabled) { Part("AccountDeletionButton").SetVisible(enabled); }
+  const IReadOnlyButton& CloudSave() const { return Part<ReactiveButton>("CloudSaveButton"); }
   void SetCloudSaveNotification(bool visible) {
     Part("CloudSaveNotification").SetVisible(visible);
     Part<Text>("CloudSaveNotification/Text").SetText("!");

@@ -1,8 +1,13 @@
 #pragma once
-#include "base/random/NewId.h"
+#include <functional>
+#include <vector>
+
+#include "base/container/Lazy.h"
+#include "base/reactive/CustomLifecycle.h"
 #include "base/reactive/Scheduler.h"
 #include "engine/storage/PreferenceStore.h"
 #include "platform/PlatformSettings.h"
+#include "platform/signin/SignInView.h"
 
 namespace varnholt {
 
@@ -10,28 +15,34 @@ namespace varnholt {
 // server for others than one's own phones a real one must stand here.
 class GameServicesSignIn {
  public:
+  using Answer = std::function<void(const std::string& id)>;
   GameServicesSignIn(IDisposer& life, Scheduler& scheduler, PreferenceStore& preferences,
-                     const PlatformSettings& settings)
-      : _life(life), _scheduler(scheduler), _preferences(preferences), _settings(settings.SignIn) {}
+                     const PlatformSettings& settings, const Lazy<SignInView>& view)
+      : _life(life),
+        _asking(life),
+        _scheduler(scheduler),
+        _preferences(preferences),
+        _settings(settings.SignIn),
+        _view(view) {}
 
-  // Answers one frame later with the player's name, or with none.
-  void Authenticate(Fn<void(const std::string& name)> answer) {
-    _scheduler.NextFrame(
-        _life, [this, answer = std::move(answer)]() mutable { answer(_settings.IsRefused ? "" : Name()); });
-  }
+  // Answers with the player's id there, or with none; never at once. Silently it knows only who has signed in
+  // before, otherwise it asks.
+  void Authenticate(bool silent, const Answer& answer);
+  void SignOut();
 
  private:
-  std::string Name() {
-    if (!_settings.Account.empty()) return _settings.Account;
-    if (!_preferences.Has(kOwnName)) _preferences.Set(kOwnName, NewId());
-    return _preferences.Text(kOwnName);
-  }
+  void Ask(const Answer& answer);
+  void Choose(const std::string& name);
+  void Close(const Answer& answer, const std::string& name);
+  std::vector<std::string> Names() const;  // of all who have signed in here, the last one first
 
-  static constexpr const char* kOwnName = "GameServices.Account";
   IDisposer& _life;
+  CustomLifecycle _asking;
   Scheduler& _scheduler;
   PreferenceStore& _preferences;
   const SignInSettings& _settings;
+  const Lazy<SignInView> _view;
+  std::string _name;  // chosen or written so far
 };
 
 }  // namespace varnholt

@@ -1,5 +1,6 @@
 #include "engine/storage/AddressOpener.h"
 #include "engine/storage/PlayerPrefsService.h"
+#include "game/cloudsave/CloudSaveUiInstaller.h"
 #include "game/panels/PanelRequests.h"
 #include "game/privacy/IDataPrivacySettingsModel.h"
 #include "game/settings/SettingsInstaller.h"
@@ -11,6 +12,7 @@
 #include "game/shell/WebLinks.h"
 #include "tests/support/Account.h"
 #include "tests/support/PanelsOnScreen.h"
+#include "tests/support/TestCloud.h"
 
 namespace varnholt {
 namespace {
@@ -31,6 +33,20 @@ struct Privacy final : IDataPrivacySettingsModel {
   int opened = 0;
 };
 
+struct Saver final : ICloudSaveSaver {
+  const IReadOnlyReactiveProperty<CloudSaveConflictState>& ConflictState() const override { return state; }
+  const IReadOnlyReactiveProperty<bool>& HasConflict() const override { return conflict; }
+  IPromise<> Upload(const SavegameSnapshot&) override { return Promise::Resolve(); }
+  IPromise<> ForceUpload(const SavegameSnapshot&) override { return Promise::Resolve(); }
+  void Unverify() override {}
+  ReactiveProperty<CloudSaveConflictState> state;
+  ReactiveProperty<bool> conflict;
+};
+
+struct Notes final : IMVPLogger {
+  void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
+};
+
 class SettingsTest : public PanelsOnScreen {
  protected:
   SettingsTest() {
@@ -45,6 +61,10 @@ class SettingsTest : public PanelsOnScreen {
     _game.Single<UserInfoService>();
     _game.Single<SettingsNotification>();
     _game.Instance<IDataPrivacySettingsModel>(_privacy);
+    _game.Instance<ICloudSaveSaver>(_saver);
+    _game.Instance<IMVPLogger>(_log);
+    _cloud.Install(_game);
+    InstallCloudSaveUi(_game);
     InstallSettings(_game);
     Start();
     _game.Get<OpenPanelService>().OpenPanel<SettingsPanelView>();
@@ -53,6 +73,9 @@ class SettingsTest : public PanelsOnScreen {
   AddressOpener _addresses{std::vector<std::string>{}};
   Loudspeaker _loudspeaker;
   Privacy _privacy;
+  TestCloud _cloud;
+  Saver _saver;
+  Notes _log;
   BuildKind _build{false};
   PreferenceStore _preferences{"preferences.json"};  // never written
 };
@@ -84,6 +107,21 @@ TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
   EXPECT_FALSE(_loudspeaker.music);
   EXPECT_TRUE(_loudspeaker.sound);
   EXPECT_EQ(Reads("UserInfo"), "Version 1.7.0ar (54) <br>my-island");
+}
+
+TEST_F(SettingsTest, TwoHarboursWaitForAnAnswer) {
+  const auto dot = [this] { return Sees("CloudSaveNotification"); };
+  EXPECT_FALSE(dot());
+  _saver.conflict.Set(true);
+  EXPECT_TRUE(dot());
+  _cloud.connected.Set(false);
+  EXPECT_FALSE(dot()) << "nothing could be chosen";
+  _cloud.connected.Set(true);
+  EXPECT_TRUE(dot());
+  Tap("CloudSaveButton");
+  _cloud.Answer(CloudSaveStatus::Conflict);
+  EXPECT_TRUE(Sees("CloudSaveMasterPanelView/Conflict"));
+  EXPECT_TRUE(Sees("SettingsPanelView")) << "below it";
 }
 
 }  // namespace

@@ -1,0 +1,63 @@
+#pragma once
+#include "game/accounts/IDevicePlatformAuthService.h"
+#include "game/cheats/AbstractCheatContainer.h"
+#include "game/cheats/CheatConsole.h"
+#include "game/cloudsave/CloudSavePanelMediatorModel.h"
+#include "game/savegame/ISavegameScheduler.h"
+#include "packages/cloudsave/IDebugCloudSaveStatusModifier.h"
+#include "packages/palomir/IPalomirAccountLinkService.h"
+#include "packages/vessik/CloudSaveVersionStorage.h"
+
+namespace varnholt {
+
+// Who has signed in, and each state of cloud save's panel. The panel looks itself when it opens: what the
+// cloud really says then takes the place of what was pretended.
+class CloudSaveCheatContainer final : public AbstractCheatContainer {
+ public:
+  struct Surroundings {
+    IDevicePlatformAuthService& SignIn;
+    IPalomirAccountLinkService& Links;
+    CloudSavePanelMediatorModel& Panel;
+    IDebugCloudSaveStatusModifier& Status;
+    CloudSaveVersionStorage& Versions;
+    ISavegameScheduler& Savegames;
+  };
+  CloudSaveCheatContainer(IDisposer& life, CheatConsole& console, const Surroundings& around)
+      : AbstractCheatContainer(life, console) {
+    const auto ignore = [] {};  // the status says how it went
+    Category("Device Platform Authentication");
+    Value("Status", [&around] {
+      const IDevicePlatformAuthService& signIn = around.SignIn;
+      return (signIn.IsAuthenticated().Value() ? "Logged IN " : "Logged OUT") +
+             (" | ID: " + signIn.AuthenticationId().Value());
+    });
+    Key("LoginSilent", [&around, ignore] { around.SignIn.Authenticate(true).Handle(ignore); });
+    Key("LoginFull", [&around, ignore] { around.SignIn.Authenticate(false).Handle(ignore); });
+    Key("Logout", [&around] { around.SignIn.Logout(); });
+    Key("LinkWithPalomir", [&around, ignore] { around.Links.LinkAccounts().Handle(ignore); });
+
+    Category("Cloud Save");
+    Choice("Error", _error);
+    Key("ForceError", [this, &around, &console] {
+      console.Close();
+      around.Panel.ForceError(_error);
+    });
+    Key("ForceSynced", [&around, &console] {
+      console.Close();
+      around.Status.SetStatusSynced();
+      around.Panel.ForceSynced();
+    });
+    Key("ForceConflict", [&around, &console] {
+      console.Close();
+      around.Status.SetStatusConflict();
+      around.Panel.ForceConflict();
+    });
+    Key("SaveNow", [&around] { around.Savegames.SaveAll(); });
+    Key("ResetLocalCloudSaveVersion", [&around] { around.Versions.Reset(); });
+  }
+
+ private:
+  CloudSaveError _error = CloudSaveError::Unknown;
+};
+
+}  // namespace varnholt
