@@ -41,9 +41,9 @@ struct TestCloud final : ICloudSaveStatusModifier, IDevicePlatformAuthService, I
   }
   void Answer(CloudSaveStatus found = CloudSaveStatus::Synced) {
     status.Set(found);
-    std::exchange(waiting, {})->Resolve();
+    std::exchange(waiting, {}).value().Resolve();
   }
-  void Fail(const Exception& reason) { std::exchange(waiting, {})->Reject(reason); }
+  void Fail(const Exception& reason) { std::exchange(waiting, {}).value().Reject(reason); }
   void Fail(CloudSaveError error) { Fail(Exception::Make<CloudSaveSyncException>(error)); }
 
   const IReadOnlyReactiveProperty<CloudSaveStatus>& Status() const override { return status; }

@@ -156,9 +156,9 @@ TEST_F(CloudSavePanelTest, KeepsTheHarbourThatWasChosen) {
   EXPECT_FALSE(IsBusy());
   EXPECT_EQ(Shown(), "Synchronized");
   EXPECT_THAT(_cloud.asked, ElementsAre("take local", "look"));
+  Press("ConfirmButton");
 
   Open(CloudSaveStatus::Conflict);
-  _cloud.Answer(CloudSaveStatus::Conflict);
   Press("DownloadButton");
   Wait(4);
   Press("ConfirmButton");
