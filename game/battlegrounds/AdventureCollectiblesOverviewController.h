@@ -1,37 +1,41 @@
 #pragma once
-#include "base/container/IInitializable.h"
+#include "base/app/IDispatcher.h"
+#include "base/container/Factory.h"
 #include "base/reactive/SerialDisposable.h"
+#include "engine/input/EventSystem.h"
 #include "engine/views/IViewPool.h"
 #include "game/adventure/AdventureCollectiblesPool.h"
 #include "game/battlegrounds/AdventureCollectibleLocalizationService.h"
 #include "game/battlegrounds/AdventureCollectiblesOverviewItemView.h"
-#include "game/battlegrounds/BattleUiView.h"
-#include "game/battles/IBattleModeSelectionModel.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewView.h"
 
 namespace varnholt {
 
 // Lists what was found on this adventure. A tap tells what one of them does.
-class AdventureCollectiblesOverviewController final : public IInitializable {
+class AdventureCollectiblesOverviewController {
  public:
+  using Factory =
+      varnholt::Factory<AdventureCollectiblesOverviewController(AdventureCollectiblesOverviewView& view)>;
   struct Surroundings {
-    const IBattleModeSelectionModel& Mode;
     const AdventureCollectiblesPool& Collectibles;
     IViewPool<AdventureCollectiblesOverviewItemView>& Items;
     const AdventureCollectibleLocalizationService& Texts;
     const ViewLoader& Views;
+    const EventSystem& Fingers;
+    const IDispatcher& Dispatcher;
     Scheduler& Time;
   };
-  AdventureCollectiblesOverviewController(IDisposer& life, BattleUiView& view, const Surroundings& around)
-      : _life(life), _view(view), _around(around) {}
-  void Initialize() override;
+  AdventureCollectiblesOverviewController(AdventureCollectiblesOverviewView& view, IDisposer& life,
+                                          const Surroundings& around);
 
  private:
   void AddCollectible(const AdventureCollectibleSavegame& collectible);
 
   IDisposer& _life;
-  BattleUiView& _view;
+  AdventureCollectiblesOverviewView& _view;
   const Surroundings& _around;
   SerialDisposable _hiding;
+  bool _wasTouched = false;
 };
 
 }  // namespace varnholt

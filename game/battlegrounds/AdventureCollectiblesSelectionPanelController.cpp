@@ -14,7 +14,8 @@ void AdventureCollectiblesSelectionPanelController::Initialize() {
   });
 }
 
-void AdventureCollectiblesSelectionPanelController::Show(IDisposer&) {
+void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
+  KeepWith(open, _around.MakeOverview(View().Collectibles));
   auto& items = View().CollectiblesItemView;
   const auto choices = _around.Choices.GenerateChoices(_around.Adventure.CurrentLevel().Value(),
                                                        static_cast<std::int32_t>(items.size()));

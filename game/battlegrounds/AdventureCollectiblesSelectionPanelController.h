@@ -2,7 +2,7 @@
 #include "game/adventure/AdventureBonusCollectibleEffectModel.h"
 #include "game/adventure/AdventureCollectibleChoiceGenerator.h"
 #include "game/adventure/AdventureCollectiblesSelectionTrigger.h"
-#include "game/battlegrounds/AdventureCollectibleLocalizationService.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battlegrounds/AdventureCollectiblesSelectionPanelView.h"
 #include "game/battlegrounds/BattleView.h"
 #include "game/panels/PanelController.h"
@@ -18,6 +18,7 @@ class AdventureCollectiblesSelectionPanelController final
     const AdventureBattlePersistence& Adventure;
     const AdventureCollectibleChoiceGenerator& Choices;
     AdventureCollectiblesPool& Collectibles;
+    const AdventureCollectiblesOverviewController::Factory& MakeOverview;
     AdventureBonusCollectibleEffectModel& Effects;
     const AdventureCollectibleLocalizationService& Texts;
     const ViewLoader& Views;

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "game/battlegrounds/AdventureCollectibleView.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewView.h"
 #include "game/panels/PanelView.h"
 
 namespace varnholt {
@@ -11,7 +12,8 @@ namespace varnholt {
 class AdventureCollectiblesSelectionPanelView final : public PanelView {
  public:
   AdventureCollectiblesSelectionPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "AdventureCollectiblesSelectionPanelView") {
+      : PanelView(life, stage, loader, "AdventureCollectiblesSelectionPanelView"),
+        Collectibles(Part("Collectibles")) {
     for (const char* item : {"Item1", "Item2", "Item3"}) CollectiblesItemView.emplace_back(Part(item));
   }
   AroundPanel Around() const override { return {kNoHud, kNoBottomHud}; }
@@ -24,6 +26,7 @@ class AdventureCollectiblesSelectionPanelView final : public PanelView {
   }
 
   std::vector<AdventureCollectibleView> CollectiblesItemView;
+  AdventureCollectiblesOverviewView Collectibles;  // what the player has already
 };
 
 }  // namespace varnholt

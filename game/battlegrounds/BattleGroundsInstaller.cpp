@@ -2,7 +2,6 @@
 
 #include "base/container/Context.h"
 #include "engine/views/ViewPool.h"
-#include "game/battlegrounds/AdventureCollectiblesOverviewItemView.h"
 #include "game/battlegrounds/AdventureCollectiblesSelectionPanelController.h"
 #include "game/battlegrounds/BattleGroundsController.h"
 #include "game/battlegrounds/BattleLocation.h"
@@ -24,6 +23,7 @@ void InstallBattleGrounds(Context& game) {
   game.From([](const BattleUiView& view, const ViewLoader& loader) {
     return std::make_unique<ViewPool<AdventureCollectiblesOverviewItemView>>(view.Root(), "", 0, loader);
   });
+  game.Makes<AdventureCollectiblesOverviewController>();
   game.Single<BattleGroundsController>();
   game.Single<BattleScreen>();
 }

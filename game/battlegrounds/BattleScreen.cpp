@@ -1,7 +1,6 @@
 #include "game/battlegrounds/BattleScreen.h"
 
 #include "base/container/Context.h"
-#include "game/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battlegrounds/BattleAbilityUiController.h"
 #include "game/battlegrounds/BattleController.h"
 #include "game/battlegrounds/BattleDecorationController.h"
@@ -22,7 +21,6 @@ void BattleScreen::Install(Context& battle) {
   battle.Makes<BattleAbilityButtonController>();
   battle.Single<BattleAbilityUiController>();
   battle.Single<BattleHudController>();
-  battle.Single<AdventureCollectiblesOverviewController>();
   battle.Single<BattleDecorationController>();
 }
 

@@ -16,6 +16,8 @@ void BattleUiController::Initialize() {
   });
   _around.Battle.ShipBattlePossibleOutcome().Subscribe(
       _life, [this](BattleShipPossibleOutcome outcome) { _view.SetPossibleOutcome(outcome); });
+  if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure)
+    KeepWith(_life, _around.MakeCollectibles(_view.Collectibles));
   if (_around.Tutorial.IsActive())
     _around.Arrows(_view.TutorialArrowPosition(), _around.Tutorial.FightButtonArrow(), _life);
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/audio/AudioPlayer.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battlegrounds/BattleShipDetailPanelTrigger.h"
 #include "game/battlegrounds/BattleUiView.h"
 #include "game/battles/BattleModel.h"
@@ -25,6 +26,7 @@ class BattleUiController final : public IInitializable {
     const ShipsPoolPersistence& Fleet;
     const IBattleModeSelectionModel& Mode;
     AdventureBattleCombatantsPool& Adventure;
+    const AdventureCollectiblesOverviewController::Factory& MakeCollectibles;
     BattleTutorialModel& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     GameCameraModel& Camera;

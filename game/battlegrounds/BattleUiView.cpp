@@ -11,6 +11,7 @@ BattleUiView::BattleUiView(IDisposer& life, Stage& stage, const ViewLoader& load
     : View(loader, "BattleUiView", stage.AddCanvas(life, "BattleUi", SortingLayer::HudUnderlay, 1).Root()),
       PlayerHud(Root(), "Player"),
       EnemyHud(Root(), "Enemy"),
+      Collectibles(Part("Collectibles")),
       _loader(loader),
       _ships(Part<ScrollView>("Ships")),
       _selection(Part("ShipSelection")) {

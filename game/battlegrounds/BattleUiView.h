@@ -5,6 +5,7 @@
 #include "engine/scene/Stage.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/views/View.h"
+#include "game/battlegrounds/AdventureCollectiblesOverviewView.h"
 #include "game/battlegrounds/BattleAbilityButtonView.h"
 #include "game/battlegrounds/BattleFighterHudView.h"
 #include "game/battles/BattleShipPossibleOutcome.h"
@@ -22,11 +23,6 @@ class BattleUiView final : public View {
   const IReadOnlyButton& DetailButton() const { return Part<ReactiveButton>("DetailButton"); }
   Node& TutorialArrowPosition() const { return Part("FightArrow"); }
   Node& Content() const { return _ships.Content(); }  // the cards of the ships
-  Node& CollectiblesOverview() const { return Part("Collectibles"); }
-  void ShowDescription(const std::string& text) {  // of one of them; empty: of none
-    Part("CollectibleDescription").SetVisible(!text.empty());
-    Part<Text>("CollectibleDescription/Text").SetText(text);
-  }
 
   void ResetView();
   void HideShipSelection();
@@ -34,6 +30,7 @@ class BattleUiView final : public View {
   void SetPossibleOutcome(BattleShipPossibleOutcome outcome);
 
   BattleFighterHudView PlayerHud, EnemyHud;
+  AdventureCollectiblesOverviewView Collectibles;
   std::vector<BattleAbilityButtonView> AbilityButtons;  // by slot
 
  private:

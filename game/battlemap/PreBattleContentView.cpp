@@ -29,13 +29,12 @@ void PreBattleContentView::SetBattleMode(BattleMode mode, std::int32_t battleLev
 }
 
 void PreBattleContentView::ShowFleet(std::int32_t index, const std::vector<const Sprite*>& raiders) {
-  constexpr float kMiddle = 540, kAside = 330, kWidth = 150;  // units
-  const Vec2 level = Level(index).Root().Position();
-  const std::size_t next = std::min(static_cast<std::size_t>(_first + index + 1), _levels.size() - 1);
-  const bool turnsLeft = _levels[next].Root().Position().x < level.x;
+  constexpr float kWidth = 150;  // units
+  const Node& place = *Part("FleetPlaces").Children()[static_cast<std::size_t>(_first + index)];
   Node& fleet = Part("Fleet");
-  fleet.SetVisible(true);  // beside the course
-  fleet.SetPosition(level + Vec2{turnsLeft == (level.x == kMiddle) ? kAside : -kAside, 0});
+  fleet.SetVisible(true);
+  fleet.SetPosition(place.Position());
+  fleet.SetScale(place.Scale());
   for (std::size_t ship = 0; ship < 5; ++ship) {
     Node& node = Part("Ship" + std::to_string(ship + 1));
     node.SetVisible(ship < raiders.size());
@@ -50,10 +49,11 @@ void PreBattleContentView::ShowFleet(std::int32_t index, const std::vector<const
 }
 
 void PreBattleContentView::ShowComingSoon(const std::string& text) {
+  constexpr float kAbove = 270;
   Node& sign = Part("ComingSoon");
+  const Node& last = _levels[static_cast<std::size_t>(_first + _battleLevels - 1)].Root();
   sign.SetVisible(!text.empty());
-  sign.SetPosition(_levels[static_cast<std::size_t>(_first + _battleLevels - 1)].Root().Position() +
-                   Vec2{0, 210});
+  sign.SetPosition({sign.Position().x, last.Position().y + kAbove});
   Part<Text>("ComingSoonText").SetText(text);
 }
 
