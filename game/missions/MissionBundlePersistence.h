@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "game/missions/CurrentMissionPersistence.h"
 #include "game/missions/MissionBundleSavegame.h"
 
@@ -10,7 +12,9 @@ class MissionBundlePersistence {
   MissionBundlePersistence(IDisposer& life, MissionBundleSavegame& savegame)
       : _id(savegame.Id),
         _currentMission(life, savegame.CurrentMissionSavegame),
-        _currentMissionIndex(Remembered(life, savegame.CurrentMissionIndex)),
+        // Before the first there is none.
+        _currentMissionIndex(
+            Remembered(life, savegame.CurrentMissionIndex = std::max(savegame.CurrentMissionIndex, 0))),
         _requirements(MissionPersistence::AllOf(life, savegame.MissionBundleUnlockRequirementSavegames)) {}
 
   std::int32_t Id() const { return _id; }
