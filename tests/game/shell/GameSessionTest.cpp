@@ -70,18 +70,6 @@ TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
       EXPECT_EQ(game.SavegameValue("/Id"), id);
       EXPECT_EQ(engine.stage.Canvases(), canvases);
 
-      // One that can be read, but not played.
-      GameSavegame unknownShip = other;
-      unknownShip.Data.ShipsPoolSavegame.ShipSavegames.front().ShipType = 99;
-      std::vector<std::string> errors;
-      LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
-      EXPECT_TRUE(game.ReplaceSavegame(ToJson(unknownShip)));
-      play(20);
-      LogConsole::Listener = {};
-      EXPECT_EQ(errors.size(), 1u);
-      EXPECT_EQ(game.SavegameValue("/Id"), id);
-      EXPECT_EQ(engine.stage.Canvases().size(), canvases.size());
-
       const std::size_t timers = engine.scheduler.Waiting();
       for (int times = 0; times < 3; ++times) {
         EXPECT_TRUE(game.ReplaceSavegame(ToJson(other)));
@@ -94,42 +82,6 @@ TEST(GameSessionTest, AnotherSavegameTakesThePlaceOfTheRunningOne) {
     }
     EXPECT_EQ(game.SavegameValue("/Id"), "\"other\"");
     EXPECT_EQ(game.SavegameValue("/Data/CashSavegame/Amount").substr(0, 4), "5000");
-  }
-}
-
-// Files that can be read but not played: a ship of a type that this game does not know.
-TEST(GameSessionTest, ASavegameThatCannotBePlayedGivesWayToItsBackup) {
-  const Assets assets;
-  const Atlas atlas(assets.Folder("art"));
-  const DateTime now = DateTime::Parse("2026-03-01T09:00:00Z");
-  struct Case {
-    bool backupIsGood;
-    std::size_t errors;
-    const char* cash;
-  };
-  for (const Case& c : {Case{true, 1, "42.0"}, {false, 2, "0.0"}}) {
-    const TestFolder folder;
-    GameSavegame good = NewSavegame(now, "1", "1");
-    good.Data.CashSavegame.Amount = 42;
-    GameSavegame unplayable = good;
-    unplayable.Data.ShipsPoolSavegame.ShipSavegames.front().ShipType = 99;
-    WriteFile(folder / "savegame.json", ToJson(unplayable));
-    WriteFile(folder / "savegame_bkp.json", ToJson(c.backupIsGood ? good : unplayable));
-
-    for (const bool first : {true, false}) {
-      Engine engine([&now] { return now; });
-      Hardware hardware({folder, {}, true, 7, false});
-      std::vector<std::string> errors;
-      LogConsole::Listener = [&errors](const std::string& line) { errors.push_back(line); };
-      Game game(engine, hardware, assets, atlas);
-      for (int frame = 0; frame < 20; ++frame) engine.Frame(0.1);
-      LogConsole::Listener = {};
-      EXPECT_EQ(errors.size(), first ? c.errors : 0);
-      EXPECT_EQ(game.SavegameValue("/Data/CashSavegame/Amount"), c.cash);
-      EXPECT_EQ(game.SavegameValue("/Data/SessionSavegame/UniqueDaysPlayed"), "1");
-      EXPECT_EQ(ReadFile(folder / "savegame.json.damaged"), ToJson(unplayable));
-      engine.dispatcher.Quit.OnNext();
-    }
   }
 }
 

@@ -53,6 +53,18 @@ void InstallLetter(Context& savegame, Context& game) {
   game.Single<Letter>();
 }
 
+// A fault of the game that only some islands bring to light.
+struct Reef {
+  static constexpr double kGold = 13;
+  explicit Reef(const GameSavegame& island) {
+    if (island.Data.CashSavegame.Amount == kGold) throw std::runtime_error("the island ran aground");
+  }
+};
+void InstallReef(Context& savegame, Context& game) {
+  InstallLetter(savegame, game);
+  savegame.Single<Reef>().AtOnce();
+}
+
 class SceneManagementServiceTest : public testing::Test {
  protected:
   SceneManagementServiceTest() {
@@ -63,6 +75,34 @@ class SceneManagementServiceTest : public testing::Test {
     _scenes = _root.Make<SceneManagementService>(&InstallChapters);
   }
   ~SceneManagementServiceTest() override { _scenes->EndSavegame(); }
+  // Returns how many errors it took to find an island that can be played.
+  std::size_t PlayWithReef() {
+    std::size_t errors = 0;
+    LogConsole::Listener = [&errors](const std::string&) { ++errors; };
+    _scenes->EndSavegame();
+    _scenes = _root.Make<SceneManagementService>(&InstallReef);
+    Letter::scenes = _scenes.get();
+    _scenes->InitializeGame();
+    Play(20);
+    LogConsole::Listener = {};
+    return errors;
+  }
+  static GameSavegame IslandWith(double gold) {
+    GameSavegame island = NewSavegame(DateTime::Now(), "1", "1");
+    island.Data.CashSavegame.Amount = gold;
+    return island;
+  }
+  void GiveWay(const std::string& backup, std::size_t errors) {
+    const std::string aground = ToJson(IslandWith(Reef::kGold));
+    WriteFile(_folder / "savegame.json", aground);
+    WriteFile(_folder / "savegame_bkp.json", backup);
+    EXPECT_EQ(PlayWithReef(), errors);
+    EXPECT_EQ(ReadFile(_folder / "savegame.json.damaged"), aground) << "somebody may mend it";
+    _scenes->Savegame().Get<ISavegameScheduler>().SaveAll();
+    _engine.dispatcher.Quit.OnNext();
+    EXPECT_TRUE(ReadFile(_folder / "savegame.json") != aground) << "the next start must not meet it again";
+  }
+  GameSavegame& Played() { return _scenes->Savegame().Get<GameSavegame>(); }
   void Play(int frames) {
     while (frames-- > 0) {
       ++Diary::frame;
@@ -130,6 +170,30 @@ TEST_F(SceneManagementServiceTest, AReplacementThatComesWhileTheGameLoadsIsPlaye
   played.Data.CashSavegame.Amount = 600;
   Play(60);
   EXPECT_EQ(_root.Get<SavegameStore>().LoadLocal().Data.CashSavegame.Amount, 600);
+}
+
+TEST_F(SceneManagementServiceTest, AnIslandThatCannotBePlayedGivesWayToItsBackup) {
+  GiveWay(ToJson(IslandWith(42)), 1);
+  EXPECT_EQ(Played().Data.CashSavegame.Amount, 42);
+}
+
+TEST_F(SceneManagementServiceTest, WhereTheBackupCannotBePlayedEitherANewIslandBegins) {
+  GiveWay(ToJson(IslandWith(Reef::kGold)), 2);
+  EXPECT_EQ(Played().Data.CashSavegame.Amount, 0);
+}
+
+TEST_F(SceneManagementServiceTest, AReplacementThatCannotBePlayedCostsNothing) {
+  PlayWithReef();
+  Played().Data.CashSavegame.Amount = 500;
+  const std::string id = Played().Id;
+  _scenes->Savegame().Get<SavegameStorageModel>().ReplaceLocal(ToJson(IslandWith(Reef::kGold)));
+  std::size_t errors = 0;
+  LogConsole::Listener = [&errors](const std::string&) { ++errors; };
+  Play(20);
+  LogConsole::Listener = {};
+  EXPECT_EQ(errors, 1u);
+  EXPECT_EQ(Played().Id, id);
+  EXPECT_EQ(Played().Data.CashSavegame.Amount, 500);
 }
 
 TEST_F(SceneManagementServiceTest, AnIslandThatTheDiskDoesNotGiveStopsTheGame) {
