@@ -62,9 +62,9 @@ void CloudSaveMasterPanelController::InitializeView() {
   });
 }
 
-// The player may have thought about it for a while: what is shown is looked up once more.
+// What is shown is looked up once more, but nobody waits twice for a cloud that doesn't answer.
 void CloudSaveMasterPanelController::Show(IDisposer&) {
-  _around.Flow.StartCloudSaveProgress();
+  if (_around.Selection.Selected().Value() != Status::NoInternet) _around.Flow.StartCloudSaveProgress();
   _around.Events.PublishOpenEvent();
 }
 

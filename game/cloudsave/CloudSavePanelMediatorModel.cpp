@@ -4,6 +4,9 @@ namespace varnholt {
 
 void CloudSavePanelMediatorModel::StartCloudSaveProgress() {
   if (!Begin()) return;
+  constexpr std::int64_t kPatience =
+      30'000;  // milliseconds; a server that is silent is asked again and again
+  _around.Time.After(_action, kPatience, [this] { ForceError(CloudSaveError::NoInternet); });
   _around.CloudSave.InitializeCloudSave().Then(
       _action, [this] { OnCloudSaveProcessed(); }, [this](const Exception& error) { OnError(error); });
 }

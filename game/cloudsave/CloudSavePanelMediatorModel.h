@@ -2,6 +2,7 @@
 #include "base/logging/IMVPLogger.h"
 #include "base/network/INetworkConnectionProvider.h"
 #include "base/reactive/CustomLifecycle.h"
+#include "base/reactive/Scheduler.h"
 #include "engine/views/IActivityIndicator.h"
 #include "game/accounts/IDevicePlatformAuthService.h"
 #include "game/cloudsave/CloudSaveErrorPanelMediatorModel.h"
@@ -17,6 +18,7 @@ class CloudSavePanelMediatorModel {
     ICloudSaveStatusModifier& CloudSave;
     IDevicePlatformAuthService& SignIn;
     const INetworkConnectionProvider& Network;
+    Scheduler& Time;
     IActivityIndicator& Activity;
     CloudSavePanelStatusSelectionModel& Panel;
     CloudSaveErrorPanelMediatorModel& Errors;

@@ -46,7 +46,7 @@ class CloudSavePanelTest : public PanelsOnScreen {
   void OpenWith(CloudSaveError error) {
     Flow().StartCloudSaveProgress();
     _cloud.Fail(error);
-    _cloud.Fail(error);
+    if (error != CloudSaveError::NoInternet) _cloud.Fail(error);
     Wait(4);
   }
   // The one state that is seen, such as Conflict; two at once are "Cancel Conflict".
@@ -237,6 +237,15 @@ TEST_F(CloudSavePanelTest, NobodyWaitsForANetworkThatIsGone) {
   EXPECT_EQ(Shown(), "NoInternet");
   EXPECT_FALSE(IsBusy());
   EXPECT_THAT(_cloud.asked, IsEmpty());
+}
+
+TEST_F(CloudSavePanelTest, NobodyWaitsForASilentServer) {
+  Flow().StartCloudSaveProgress();
+  Wait(29);
+  EXPECT_TRUE(IsBusy());
+  Wait(2);
+  EXPECT_FALSE(IsBusy());
+  EXPECT_EQ(Shown(), "NoInternet");
 }
 
 TEST_F(CloudSavePanelTest, TheScreenIsFreeWhenTheSavegameEnds) {
