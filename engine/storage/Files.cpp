@@ -95,6 +95,14 @@ void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to
   std::filesystem::rename(from, to);
 }
 
+void SyncFolder(const std::filesystem::path& folder) {
+  if (cuts > 0) return;
+  const int in = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  const bool synced = in >= 0 && (fsync(in) == 0 || errno == EINVAL);  // some disks need none
+  if (in >= 0) close(in);
+  if (!synced) Fail(folder, "written");
+}
+
 void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name) {
   if (cuts > 0) return;
   if (DiskFails()) Fail(name, "written");

@@ -12,6 +12,8 @@ std::string ReadFile(const std::filesystem::path& file);
 void WriteFile(const std::filesystem::path& file, std::string_view text);
 void AppendFile(const std::filesystem::path& file, std::string_view text);  // throws where WriteFile does
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
+// After this not even a power cut brings back what its files held before. It takes its time.
+void SyncFolder(const std::filesystem::path& folder);
 // What the file holds now gets a name of its own and keeps it, whatever is written into the file later.
 void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name);
 

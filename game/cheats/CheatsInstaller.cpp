@@ -26,6 +26,7 @@
 #include "game/cheats/ShipBattleCheatsContainer.h"
 #include "game/cheats/ShipBlueprintCheatsContainer.h"
 #include "game/cheats/ShipPartsCheatContainer.h"
+#include "game/cheats/StoreCheatsContainer.h"
 #include "game/cheats/TimeCheatsContainer.h"
 #include "game/shell/BuildKind.h"
 
@@ -63,6 +64,7 @@ void InstallCheats(Context& game) {
   BindCheats<CaptainsCheatContainer>(game);
   BindCheats<ShipBattleCheatsContainer>(game);
   BindCheats<AdCheatsContainer>(game);
+  BindCheats<StoreCheatsContainer>(game);
   BindCheats<AdventureCollectibleCheatsContainer>(game);
   BindCheats<DailyRewardsCheatsContainer>(game);
   BindCheats<QuickCheatsContainer>(game);

@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+#include "packages/dataplatform/payloads/IapPurchaseSucceededPayload.h"
+#include "packages/promises/Promise.h"
+
 namespace varnholt {
 
 void IapService::Initialize() {
@@ -23,7 +26,7 @@ void IapService::OnInitialized() {
 
 std::string IapService::GetLocalizedPrice(std::int32_t iapId) const {
   if (!_isInitialized.Value()) return "Loading...";
-  return _around.Store.LocalizedPrice(StoreString(iapId));
+  return _around.Store.Metadata(StoreString(iapId)).LocalizedPriceString;
 }
 
 const std::string& IapService::StoreString(std::int32_t iapId) const {
@@ -39,6 +42,15 @@ void IapService::Purchase(std::int32_t iapId) {
 }
 
 void IapService::OnPurchaseDelivered(const StoreProduct& product) {
+  const ProductMetadata sold = _around.Store.Metadata(product.StoreSpecificId);
+  IapPurchaseSucceededPayload event;
+  event.Type = _around.Products.GetIapProductData(product.StoreSpecificId).IapName;
+  event.ItemStoreId = product.StoreSpecificId;
+  event.TransactionId = product.TransactionId;
+  event.LocalPrice = sold.LocalizedPrice;
+  event.CurrencyCode = sold.IsoCurrencyCode;
+  _around.Events.Publish(event);
+
   const auto isThis = [&](const PendingPurchase& open) {
     return open.Product.TransactionId == product.TransactionId;
   };
@@ -72,16 +84,22 @@ void IapService::OnPurchaseFailed(const StoreProduct& product, PurchaseFailureRe
   if (reason != PurchaseFailureReason::UserCancelled)
     _around.Log.Error("[IAP] Purchase Failed: {0} ({1})", product.StoreSpecificId, static_cast<int>(reason));
   EndPurchase();
+  _onPurchaseFailed.OnNext(reason);
 }
 
 void IapService::Restore() {
   _isRestoring = true;
   _isPurchaseInProgress.Set(true);
-  _around.Store.RestoreTransactions([this](bool could) {
-    _isRestoring = false;
-    EndPurchase();
-    if (!could) _around.Log.Error("[IAP] Restore failed for unknown reasons!");
-  });
+  Promise::Create<bool>([this](const IResolver<bool>& restored) {
+    _around.Store.RestoreTransactions([restored](bool could) { restored.Resolve(could); });
+  }).Then(
+      _life, [this](bool could) { EndRestore(could); }, [this](const Exception&) { EndRestore(false); });
+}
+
+void IapService::EndRestore(bool could) {
+  _isRestoring = false;
+  EndPurchase();
+  if (!could) _around.Log.Error("[IAP] Restore failed for unknown reasons!");
 }
 
 }  // namespace varnholt

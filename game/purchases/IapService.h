@@ -8,6 +8,7 @@
 #include "base/reactive/Subject.h"
 #include "game/balance/IapDataConfig.h"
 #include "game/shell/BuildKind.h"
+#include "packages/dataplatform/IDataPlatformSdk.h"
 #include "platform/store/IStore.h"
 
 namespace varnholt {
@@ -23,6 +24,7 @@ class IapService final : public IInitializable, private IStoreListener {
     const BuildKind& Build;
     const INetworkConnectionProvider& Network;
     Scheduler& Time;
+    IDataPlatformSdk& Events;
     IMVPLogger& Log;
   };
   IapService(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
@@ -35,6 +37,8 @@ class IapService final : public IInitializable, private IStoreListener {
   void OfferAgain();  // to an island that has just been loaded
   // What the island is being given.
   const Observable<StoreProduct>& OnPurchaseCompleted() const { return _onPurchaseCompleted; }
+
+  const Observable<PurchaseFailureReason>& OnPurchaseFailed() const { return _onPurchaseFailed; }
 
   void Purchase(std::int32_t iapId);
   void Restore();
@@ -54,12 +58,14 @@ class IapService final : public IInitializable, private IStoreListener {
   void OnPurchaseDelivered(const StoreProduct& product) override;
   void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) override;
   void OfferNext();
+  void EndRestore(bool could);
   void EndPurchase() { _isPurchaseInProgress.Set(_isRestoring); }
 
   IDisposer& _life;
   const Surroundings& _around;
   ReactiveProperty<bool> _isInitialized{false}, _isPurchaseInProgress{false};
   Subject<StoreProduct> _onPurchasePending, _onPurchaseCompleted;
+  Subject<PurchaseFailureReason> _onPurchaseFailed;
   std::deque<PendingPurchase> _pending;
   bool _isInitializing = false, _isRestoring = false;
 };

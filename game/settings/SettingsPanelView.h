@@ -23,6 +23,8 @@ class SettingsPanelView final : public PanelView {
   void SetMusic(bool on, const std::string& text) { Show("MusicToggle", on, text); }
   void SetSound(bool on, const std::string& text) { Show("SoundToggle", on, text); }
   const IReadOnlyButton& RateUs() const { return Part<ReactiveButton>("RateUsButton"); }
+  const IReadOnlyButton& RestorePurchases() const { return Part<ReactiveButton>("RestorePurchasesButton"); }
+  void SetRestorePurchases(bool visible) { Part("RestorePurchasesButton").SetVisible(visible); }
   const IReadOnlyButton& DataPrivacy() const { return Part<ReactiveButton>("DataPrivacyButton"); }
   const IReadOnlyButton& AccountDeletion() const { return Part<ReactiveButton>("AccountDeletionButton"); }
   void SetAccountDeletion(bool enabled) { Part("AccountDeletionButton").SetVisible(enabled); }

@@ -20,7 +20,11 @@ class ConsumablePackageView final : public View {
   }
 
   void SetHeaderText(const std::string& text) { Part<Text>("HeaderText").SetText(text); }
-  void SetIcon(const std::string& sprite) { Part<Picture>("Icon").Show(_sprites.Find(sprite)); }
+  void SetIcon(const std::string& sprite) {
+    auto& icon = Part<Picture>("Icon");
+    icon.FollowSprite();
+    icon.Show(_sprites.Find(sprite));
+  }
   void SetPrice(const std::string& text) { Part<Text>("Price").SetText(text); }
   void SetInteractable(bool interactable) { Part<ReactiveButton>("Button").SetInteractable(interactable); }
   const IReadOnlyButton& Button() const { return Part<ReactiveButton>("Button"); }

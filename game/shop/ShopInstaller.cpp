@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "game/shop/ConfirmSuperCashPurchaseService.h"
+#include "game/shop/IapBundleRewardController.h"
 #include "game/shop/ShopBuildingController.h"
 #include "game/shop/ShopPanelController.h"
 #include "game/shop/ShopTrigger.h"
@@ -21,6 +22,9 @@ void InstallShopViews(Context& game) {
   game.Single<ConfirmSuperCashPurchasePopupView>();
   game.Single<ConfirmSuperCashPurchaseService>();
   game.Makes<BundleController>();
+  game.Single<IapBundles>();
+  game.Single<IapBundleRewardController::Surroundings>();
+  game.Single<IapBundleRewardController>();
   game.Single<ShopPanelView>();
   game.Single<ShopPanelController>();
   game.Single<ShopTutorial>();

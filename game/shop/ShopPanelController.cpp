@@ -1,6 +1,5 @@
 #include "game/shop/ShopPanelController.h"
 
-#include "base/collections/DoubleExtensions.h"
 #include "game/tavern/CaptainsGatchaPanelView.h"
 
 namespace varnholt {
@@ -11,12 +10,12 @@ void ShopPanelController::Initialize() {
 }
 
 void ShopPanelController::InitializeView() {
+  for (const IapBundle& pack : _around.Packs.All()) AddPack(pack);
   AddBundles(IGPType::Chests, ShopCategoryType::Chests, "teal");
   AddBundles(IGPType::InstantCash, ShopCategoryType::InstantCash, "blue");
   AddBundles(IGPType::Energy, ShopCategoryType::Energy, "orange");
   AddBundles(IGPType::Boosts, ShopCategoryType::Boosts, "violet");
   AddBundles(IGPType::CaptainCash, ShopCategoryType::CaptainCash, "coral");
-  AddPacks();
   View().OpenDraw().Subscribe(_life, [this] { _openPanels.OpenPanel<CaptainsGatchaPanelView>(); });
 }
 
@@ -29,28 +28,14 @@ void ShopPanelController::AddBundles(IGPType type, ShopCategoryType category, co
 }
 
 // What is sold for money
-void ShopPanelController::AddPacks() {
-  for (const IapData& product : _around.Products.IapDataList) {
-    if (!product.Enabled) continue;
-    if (product.IapType == IapType::SuperCashBundle) {
-      const SuperCashBundleMapping& gems = _around.Gems.GetBundle(product.IapId);
-      AddPack(product.IapId, ShopCategoryType::SuperCash, "yellow",
-              ShopTexts::SuperCash(gems.SuperCashAmount), gems.BundleSprite);
-    } else if (product.IapType == IapType::EnergyBundle) {
-      const EnergyBundleMapping& energy = _around.Energy.GetBundle(product.IapId);
-      AddPack(product.IapId, ShopCategoryType::Energy, "orange",
-              ShopTexts::Energy(WholePart(energy.EnergyAmount)), energy.BundleSprite);
-    }
-  }
-}
-
-void ShopPanelController::AddPack(std::int32_t iapId, ShopCategoryType category, const std::string& color,
-                                  const std::string& header, const std::string& sprite) {
-  _views.push_back(std::make_unique<ConsumablePackageView>(_around.Loader, View().ContentOf(category), color,
-                                                           "IapPackageView"));
+void ShopPanelController::AddPack(const IapBundle& pack) {
+  const std::string color = pack.Shelf == ShopCategoryType::Energy ? "orange" : "yellow";
+  _views.push_back(std::make_unique<ConsumablePackageView>(_around.Loader, View().ContentOf(pack.Shelf),
+                                                           color, "IapPackageView"));
   ConsumablePackageView& view = *_views.back();
-  view.SetHeaderText(header);
-  view.SetIcon(sprite);
+  view.SetHeaderText(pack.Content);
+  view.SetIcon(pack.Sprite);
+  const std::int32_t iapId = pack.IapId;
   view.Button().OnClickAsObservable().Subscribe(_life, [this, iapId] { _around.Store.Purchase(iapId); });
   _around.Store.IsInitialized().Subscribe(_life, [this, &view, iapId](bool isOpen) {
     view.SetInteractable(isOpen);

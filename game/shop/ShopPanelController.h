@@ -1,11 +1,10 @@
 #pragma once
 #include "base/reactive/Scheduler.h"
-#include "game/balance/EnergyIapBundleConfig.h"
-#include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/panels/PanelController.h"
 #include "game/purchases/IapService.h"
 #include "game/shop/BundleController.h"
 #include "game/shop/BundlePool.h"
+#include "game/shop/IapBundles.h"
 #include "game/shop/ShopPanelView.h"
 #include "game/shop/ShopTexts.h"
 
@@ -19,9 +18,7 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     BundlePool& Bundles;
     const BundleController::Factory& MakeBundle;
     const ViewLoader& Loader;
-    const IapDataConfig& Products;
-    const SuperCashIapBundleConfig& Gems;
-    const EnergyIapBundleConfig& Energy;
+    const IapBundles& Packs;
     IapService& Store;
     Scheduler& Frames;
   };
@@ -35,9 +32,7 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
  private:
   void InitializeView() override;
   void AddBundles(IGPType type, ShopCategoryType category, const std::string& color);
-  void AddPacks();
-  void AddPack(std::int32_t iapId, ShopCategoryType category, const std::string& color,
-               const std::string& header, const std::string& sprite);
+  void AddPack(const IapBundle& pack);
   void OpenAtCategory(std::optional<ShopCategoryType> category);
 
   OpenPanelService& _openPanels;

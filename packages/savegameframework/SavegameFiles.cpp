@@ -57,7 +57,10 @@ void SavegameFiles::Work() {
       if (keepFirst) KeepAside(file);
       kept = true;
       WriteFile(file, order.text());
-      if (order.onWritten) order.onWritten();
+      if (order.onWritten) {
+        SyncFolder(file.parent_path());
+        order.onWritten();
+      }
     } catch (const std::exception& error) {
       _onError(error);
     }

@@ -25,6 +25,13 @@ struct StoreProduct {
   std::string TransactionId = {};  // none until it is bought
 };
 
+// What the store says about something that it sells.
+struct ProductMetadata {
+  std::string LocalizedPriceString;  // as the store writes it
+  double LocalizedPrice = 0;
+  std::string IsoCurrencyCode;
+};
+
 // Hears of purchases: those of now, and those that an earlier run of the game has not confirmed.
 class IStoreListener {
  public:
@@ -41,7 +48,7 @@ class IStore {
  public:
   virtual ~IStore() = default;
   virtual void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) = 0;
-  virtual std::string LocalizedPrice(const std::string& storeId) const = 0;  // as the store writes it
+  virtual ProductMetadata Metadata(const std::string& storeId) const = 0;
   virtual void InitiatePurchase(const std::string& storeId) = 0;
   virtual void ConfirmPendingPurchase(const std::string& transactionId) = 0;
   // Delivers again what was bought for good; then says whether it could.

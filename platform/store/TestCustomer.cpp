@@ -1,11 +1,14 @@
 #include "platform/store/TestCustomer.h"
 
+#include "base/logging/LogCalls.h"
+
 namespace varnholt {
 
 void TestCustomer::Ask(const StoreProduct& product, const std::string& price,
                        std::function<void(TestStoreAnswer)> answer) {
-  const std::string& id = product.StoreSpecificId;
-  _view->SetProduct(_texts.Get(_products.Of(id).Name), id, price);
+  const TestStorePrice& page = _products.Of(product.StoreSpecificId);
+  _view->SetProduct(_texts.Get(page.Name), page.StoreId, page.Sprite);
+  _view->SetPrice(FormatMessage(_texts.Get("BuyFor"), {price}));
   _view->SetVisible(true);
   const auto answerWith = [&](const IReadOnlyButton& button, TestStoreAnswer what) {
     button.OnClickAsObservable().Subscribe(_showing, [this, answer, what] {

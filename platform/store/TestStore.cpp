@@ -32,9 +32,9 @@ void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> p
   });
 }
 
-std::string TestStore::LocalizedPrice(const std::string& storeId) const {
+ProductMetadata TestStore::Metadata(const std::string& storeId) const {
   const std::int32_t cents = _prices.Of(storeId).Cents;
-  return fmt::format("€{}.{:02}", cents / 100, cents % 100);
+  return {fmt::format("€{}.{:02}", cents / 100, cents % 100), cents / 100., "EUR"};
 }
 
 void TestStore::InitiatePurchase(const std::string& storeId) {
@@ -49,7 +49,7 @@ void TestStore::InitiatePurchase(const std::string& storeId) {
                                                : PurchaseFailureReason::ExistingPurchasePending);
   }
   _asking = true;
-  _customer.Ask(product, LocalizedPrice(storeId), [this, product](TestStoreAnswer answer) {
+  _customer.Ask(product, Metadata(storeId).LocalizedPriceString, [this, product](TestStoreAnswer answer) {
     _asking = false;
     Answer(product, answer);
   });
@@ -85,6 +85,11 @@ void TestStore::RestoreTransactions(std::function<void(bool)> done) {
       if (transaction.Confirmed) Deliver(transaction);
     done(true);
   });
+}
+
+void TestStore::ForgetAll() {
+  _ledger.Transactions.clear();
+  Write();
 }
 
 void TestStore::Deliver(const TestStoreTransaction& transaction) {

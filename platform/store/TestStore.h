@@ -14,15 +14,16 @@ namespace varnholt {
 // without it.
 class TestStore final : public IStore {
  public:
-  using Interfaces = Serves<IStore>;
+  using Interfaces = Serves<IStore, TestStore>;
   TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& network,
             Scheduler& scheduler, const TestStoreConfig& prices, ITestCustomer& customer);
 
   void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) override;
-  std::string LocalizedPrice(const std::string& storeId) const override;
+  ProductMetadata Metadata(const std::string& storeId) const override;
   void InitiatePurchase(const std::string& storeId) override;
   void ConfirmPendingPurchase(const std::string& transactionId) override;
   void RestoreTransactions(std::function<void(bool)> done) override;
+  void ForgetAll();  // for testers: nothing was ever bought
 
  private:
   void Answer(const StoreProduct& product, TestStoreAnswer answer);

@@ -13,10 +13,12 @@ struct TestStorePrice {
   std::string StoreId;
   std::int32_t Cents = 0;
   std::string Name;  // its term
+  std::string Sprite;
   void Tell(Fields& f) {
     f("StoreId", StoreId);
     f("Cents", Cents);
     f("Name", Name);
+    f("Sprite", Sprite);
   }
 };
 

@@ -56,7 +56,7 @@ class TestStoreTest : public testing::Test {
   const TestFolder _folder;
   Hardware _hardware{{_folder, {}, true, 7, true}};
   const PlatformSettings _settings;
-  const TestStoreConfig _prices{{{"gems", 99, "Gems"}, {"forever", 999, "Forever"}}};
+  const TestStoreConfig _prices{{{"gems", 99, {}, {}}, {"forever", 999, {}, {}}}};
   PhoneNetwork _network{_hardware, _settings};
   Scheduler _scheduler;
   std::unique_ptr<Disposer> _life;

@@ -16,23 +16,24 @@ struct Product {
   IapType type;
   const char *term, *store;
   std::int32_t cents;
+  const char* sprite;
 };
 // Whoever pays is there sooner, and finds nothing there that others don't get.
 constexpr Product kProducts[]{
-    {100, IapType::PermanentDoubleBoost, "2xGoldForever", "doublegold", 999},  // the one large thing
-    {200, IapType::NoAds, "NoAdsOffer", "novideos", 499},
+    {100, IapType::PermanentDoubleBoost, "2xGoldForever", "doublegold", 999, "offer_double"},  // the one large thing
+    {200, IapType::NoAds, "NoAdsOffer", "novideos", 499, "offer_quiet"},
     // For those who come once a day
-    {301, IapType::ExtendIdleCash1, "ExtendIdleTime", "away4", 299},
-    {302, IapType::ExtendIdleCash2, "ExtendIdleTime2", "away8", 399},
-    {303, IapType::ExtendIdleCash3, "ExtendIdleTime3", "away16", 499},
+    {301, IapType::ExtendIdleCash1, "ExtendIdleTime", "away4", 299, "offer_night"},
+    {302, IapType::ExtendIdleCash2, "ExtendIdleTime2", "away8", 399, "offer_night"},
+    {303, IapType::ExtendIdleCash3, "ExtendIdleTime3", "away16", 499, "offer_night"},
     // No larger ones: nobody shall regret one.
-    {401, IapType::SuperCashBundle, "BundleOfSuperCash", "gems80", 99},
-    {402, IapType::SuperCashBundle, "BagOfSuperCash", "gems270", 299},
-    {403, IapType::SuperCashBundle, "PileOfSuperCash", "gems600", 599},
-    {404, IapType::SuperCashBundle, "SmallChestOfSuperCash", "gems1300", 1199},
-    {601, IapType::EnergyBundle, "Energy2", "energy100", 99},       // a weekend of battles
-    {700, IapType::StarterPack, "StarterPackage", "starter", 299},  // the best value there is, once
-    {801, IapType::Captain, "IapCaptain1", "isolde", 299},          // sooner than by the saga
+    {401, IapType::SuperCashBundle, "BundleOfSuperCash", "gems80", 99, "gems_1"},
+    {402, IapType::SuperCashBundle, "BagOfSuperCash", "gems270", 299, "gems_2"},
+    {403, IapType::SuperCashBundle, "PileOfSuperCash", "gems600", 599, "gems_3"},
+    {404, IapType::SuperCashBundle, "SmallChestOfSuperCash", "gems1300", 1199, "gems_4"},
+    {601, IapType::EnergyBundle, "Energy2", "energy100", 99, "energy_3"},       // a weekend of battles
+    {700, IapType::StarterPack, "StarterPackage", "starter", 299, "offer_starter"},  // the best value there is, once
+    {801, IapType::Captain, "IapCaptain1", "isolde", 299, "captain_4"},          // sooner than by the saga
 };
 
 bool IsUsedUp(IapType type) { return type == IapType::SuperCashBundle || type == IapType::EnergyBundle; }
@@ -55,7 +56,7 @@ void WritePurchases(const Output& output) {
                                     .OfferContents = {}});
     if (p.type == IapType::StarterPack)
       products.IapDataList.back().OfferContents = {Gems(300), Open(kChest), Gold(kFourHours)};
-    prices.Prices.push_back({store, p.cents, p.term});
+    prices.Prices.push_back({store, p.cents, p.term, p.sprite});
   }
   output.Config(products);
   output.Config(prices);

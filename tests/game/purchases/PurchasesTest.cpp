@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <nlohmann/json.hpp>
 
 #include "base/app/ReactiveDispatcher.h"
 #include "base/logging/LogConsole.h"
@@ -12,6 +13,7 @@
 #include "game/purchases/IapModel.h"
 #include "platform/store/TestStore.h"
 #include "tests/support/AnalyticsLogger.h"
+#include "tests/support/EventSdk.h"
 #include "tests/support/ExpectErrors.h"
 #include "tests/support/TestFolder.h"
 
@@ -20,6 +22,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::SizeIs;
 
 const IapDataConfig kProducts{{{"Gems", 1, "gems", "gems", 0, IapType::SuperCashBundle, true, {}},
                                {"Twice", 2, "twice", "twice", 1, IapType::PermanentDoubleBoost, true, {}},
@@ -36,7 +39,7 @@ const SuperCashIapBundleConfig kGems{{{1, 80, "gems_1"}}};
 const EnergyIapBundleConfig kEnergy;
 const CaptainIapConfig kCaptains{{{3, 4, 1}}};
 const TestStoreConfig kPrices{
-    {{"gems", 99, {}}, {"twice", 999, {}}, {"captain", 299, {}}, {"starter", 299, {}}}};
+    {{"gems", 99, {}, {}}, {"twice", 999, {}, {}}, {"captain", 299, {}, {}}, {"starter", 299, {}, {}}}};
 
 struct Online final : INetworkConnectionProvider {
   const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
@@ -46,17 +49,19 @@ struct Online final : INetworkConnectionProvider {
 // The game from one start to its end, on a device that remembers.
 class Session final : ITestCustomer, IRewardProcessor {
  public:
-  explicit Session(const std::filesystem::path& folder)
+  explicit Session(const std::filesystem::path& folder, RuntimePlatform platform = RuntimePlatform::Android)
       : _hardware{{folder, {}, true, 7, true}},
         _preferences(folder / "preferences.json"),
         _files(folder, _scheduler, _prefs, _log),
         island(_files.LoadLocal()),
         _savegames(_life, island, _files, All<ISavegameSaver>(), _dispatcher, _scheduler, _log),
-        _store(folder / "teststore.json", _life, _network, _scheduler, kPrices, *this),
-        _shop{_store, kProducts, _build, _online, _scheduler, _log},
+        _store(folder / "teststore.json", _life, network, _scheduler, kPrices, *this),
+        _build{.Platform = platform},
+        _shop{_store, kProducts, _build, _online, _scheduler, events, _log},
         service(_life, _shop),
         _purchases(_life, island.Data.IapSavegame, _scheduler),
-        _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, _diary, _savegames},
+        _around{service, _purchases, kProducts, _build,  _online,   kGems,
+                kEnergy, kCaptains,  *this,     diary, _savegames},
         _model(_life, _around) {
     service.Initialize();
     _model.Initialize();
@@ -86,7 +91,13 @@ class Session final : ITestCustomer, IRewardProcessor {
 
   Hardware _hardware;
   const PlatformSettings _settings;
-  PhoneNetwork _network{_hardware, _settings};
+
+ public:
+  PhoneNetwork network{_hardware, _settings};
+  EventSdk events;
+  testing::NiceMock<AnalyticsLogger> diary;
+
+ private:
   Online _online;
   Scheduler _scheduler;
   Logger _log;
@@ -111,7 +122,6 @@ class Session final : ITestCustomer, IRewardProcessor {
 
  private:
   IapPersistence _purchases;
-  testing::NiceMock<AnalyticsLogger> _diary;
   const IapModel::Surroundings _around;
   IapModel _model;
 };
@@ -189,14 +199,38 @@ TEST_F(PurchasesTest, OnAnEmptyDeviceWhatWasBoughtForGoodComesBack) {
     run.Frames();
     EXPECT_EQ(run.Given(), 161) << "what is there isn't given again";
   }
-  std::filesystem::remove(_folder / "savegame.json");
-  std::filesystem::remove(_folder / "savegame_bkp.json");
+  for (const RuntimePlatform platform : {RuntimePlatform::Android, RuntimePlatform::Ios}) {
+    std::filesystem::remove(_folder / "savegame.json");
+    std::filesystem::remove(_folder / "savegame_bkp.json");
+    Session run(_folder, platform);
+    const auto& bought = run.island.Data.IapSavegame.PurchaseIapIds;
+    if (platform == RuntimePlatform::Ios) {
+      EXPECT_THAT(bought, IsEmpty()) << "until the player asks";
+      run.network.Switch(false);
+      run.service.Restore();
+      run.Frames();
+      EXPECT_FALSE(run.service.IsPurchaseInProgress().Value()) << "it may be tried again";
+      run.network.Switch(true);
+      run.service.Restore();
+      run.Frames();
+    }
+    EXPECT_THAT(bought, ElementsAre(2, 3));
+    EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+  }
+}
+
+TEST_F(PurchasesTest, ASaleIsReported) {
   Session run(_folder);
-  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, IsEmpty());
-  run.service.Restore();
-  run.Frames();
-  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, ElementsAre(2, 3));
-  EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+  EXPECT_CALL(run.diary, LogSupercashReceived(80, 1, "Gems", AnalyticsKeys::BuyIap));
+  EXPECT_CALL(run.diary, LogCaptainCardAcquired(4, 1, 3, "Captain"));
+  EXPECT_CALL(run.diary, LogReceivedIapItems(SizeIs(2), 4, "Starter"));
+  for (const std::int32_t id : {1, 2, 3, 4}) run.Buy(id);
+  ASSERT_THAT(run.events.events, SizeIs(4));
+  const auto sale = nlohmann::json::parse(run.events.events[0]);
+  EXPECT_EQ(sale["Type"], "Gems");
+  EXPECT_EQ(sale["ItemStoreId"], "gems");
+  EXPECT_EQ(sale["LocalPrice"], 0.99);
+  EXPECT_EQ(sale["CurrencyCode"], "EUR");
 }
 
 TEST_F(PurchasesTest, ARefusalGivesNothingAndTheNextPurchaseSucceeds) {

@@ -1,0 +1,41 @@
+#pragma once
+#include "game/messages/TextBannerService.h"
+#include "game/purchases/IapService.h"
+#include "game/purchases/StoreProducts.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/shop/IapBundles.h"
+
+namespace varnholt {
+
+// Celebrates each pack that was paid for, and says why none can be bought.
+class IapBundleRewardController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const IapBundles& Bundles;
+    const IapService& Store;
+    const IRewardOverlayTrigger& Rewards;
+    TextBannerService& Banner;
+    const LocalizationKeys& Texts;
+  };
+  IapBundleRewardController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+  void Initialize() override {
+    for (const IapBundle& bundle : _around.Bundles.All())
+      ForStoreStringAsUnitObservable(_around.Store.OnPurchaseCompleted(),
+                                     _around.Store.StoreString(bundle.IapId))
+          .Subscribe(_life, [this, &bundle] {
+            _around.Rewards.ShowOverlay().OnNext({.RewardOverlayContent = bundle.Sprite,
+                                                  .HeaderText = _around.Texts.Get("YouReceived"),
+                                                  .DescriptionText = bundle.Content});
+          });
+    _around.Store.OnPurchaseFailed().Subscribe(_life, [this](PurchaseFailureReason reason) {
+      if (reason == PurchaseFailureReason::PurchasingUnavailable)
+        _around.Banner.ShowBanner(_around.Texts.Get("CheckYourInternetConnection"));
+    });
+  }
+
+ private:
+  IDisposer& _life;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt
