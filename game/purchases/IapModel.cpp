@@ -8,9 +8,7 @@ void IapModel::Initialize() {
   _around.Store.OnPurchasePending().Subscribe(_life,
                                               [this](const StoreProduct& purchase) { Take(purchase); });
   _around.Store.OfferAgain();
-  // iPhones have a button for it. Elsewhere a new island asks for what its player bought for good.
-  const bool hasButton = _around.Build.Platform == RuntimePlatform::Ios;
-  if (hasButton || _around.Purchases.PurchasedIapIds().Count() > 0) return;
+  if (_around.Store.CanRestorePurchases() || _around.Purchases.PurchasedIapIds().Count() > 0) return;
   CombineUsingAnd(_around.Store.IsInitialized(), _around.Network.IsConnected())
       .IfTrue()
       .First()

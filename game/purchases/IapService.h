@@ -7,6 +7,7 @@
 #include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
 #include "game/balance/IapDataConfig.h"
+#include "game/purchases/IPurchaseRestoreService.h"
 #include "game/shell/BuildKind.h"
 #include "packages/dataplatform/IDataPlatformSdk.h"
 #include "platform/store/IStore.h"
@@ -15,9 +16,9 @@ namespace varnholt {
 
 // The game's side of the phone's store. What the store has delivered stays open until an island has it for
 // good: it is offered to each island that is loaded meanwhile.
-class IapService final : public IInitializable, private IStoreListener {
+class IapService final : public IPurchaseRestoreService, public IInitializable, private IStoreListener {
  public:
-  using Interfaces = Serves<IapService>;
+  using Interfaces = Serves<IapService, IPurchaseRestoreService>;
   struct Surroundings {
     IStore& Store;
     const IapDataConfig& Products;
@@ -41,7 +42,8 @@ class IapService final : public IInitializable, private IStoreListener {
   const Observable<PurchaseFailureReason>& OnPurchaseFailed() const { return _onPurchaseFailed; }
 
   void Purchase(std::int32_t iapId);
-  void Restore();
+  bool CanRestorePurchases() const override { return _around.Build.Platform == RuntimePlatform::Ios; }
+  void Restore() override;
   void Complete(const StoreProduct& purchase) { _onPurchaseCompleted.OnNext(purchase); }
   void Confirm(const std::string& transactionId);  // it can't be lost any more
 

@@ -6,7 +6,7 @@
 #include "game/panels/PanelController.h"
 #include "game/privacy/AccountDeletionView.h"
 #include "game/privacy/IDataPrivacySettingsModel.h"
-#include "game/purchases/IapService.h"
+#include "game/purchases/IPurchaseRestoreService.h"
 #include "game/settings/LanguageSettingsPanelView.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
@@ -31,7 +31,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     CloudSavePanelMediatorModel& CloudSave;
     const CloudSaveAnalyticsModel& CloudSaveEvents;
     const SettingsNotification& Notification;
-    IapService& Store;
+    IPurchaseRestoreService& Purchases;
   };
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
@@ -59,10 +59,10 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       Close();
       AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses);
     });
-    View().SetRestorePurchases(_around.Build.Platform == RuntimePlatform::Ios);  // other stores need none
+    View().SetRestorePurchases(_around.Purchases.CanRestorePurchases());
     View().RestorePurchases().OnClickAsObservable().Subscribe(_life, [this] {
       Close();
-      _around.Store.Restore();
+      _around.Purchases.Restore();
     });
     View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] { _around.DataPrivacy.Open(); });
     View().SetAccountDeletion(_around.DataPrivacy.IsAccountDeletionEnabled());

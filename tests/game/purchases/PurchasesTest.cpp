@@ -9,8 +9,8 @@
 #include "base/records/JsonRecord.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
-#include "game/savegame/SavegameScheduler.h"
 #include "game/purchases/IapModel.h"
+#include "game/savegame/SavegameScheduler.h"
 #include "platform/store/TestStore.h"
 #include "tests/support/AnalyticsLogger.h"
 #include "tests/support/EventSdk.h"
@@ -60,8 +60,7 @@ class Session final : ITestCustomer, IRewardProcessor {
         _shop{_store, kProducts, _build, _online, _scheduler, events, _log},
         service(_life, _shop),
         _purchases(_life, island.Data.IapSavegame, _scheduler),
-        _around{service, _purchases, kProducts, _build,  _online,   kGems,
-                kEnergy, kCaptains,  *this,     diary, _savegames},
+        _around{service, _purchases, kProducts, _online, kGems, kEnergy, kCaptains, *this, diary, _savegames},
         _model(_life, _around) {
     service.Initialize();
     _model.Initialize();

@@ -3,6 +3,7 @@
 #include "game/cloudsave/CloudSaveUiInstaller.h"
 #include "game/panels/PanelRequests.h"
 #include "game/privacy/IDataPrivacySettingsModel.h"
+#include "game/purchases/IPurchaseRestoreService.h"
 #include "game/settings/SettingsInstaller.h"
 #include "game/settings/SettingsNotification.h"
 #include "game/settings/SettingsPanelView.h"
@@ -43,6 +44,12 @@ struct Saver final : ICloudSaveSaver {
   ReactiveProperty<bool> conflict;
 };
 
+struct Store final : IPurchaseRestoreService {
+  bool CanRestorePurchases() const override { return true; }
+  void Restore() override { ++restored; }
+  int restored = 0;
+};
+
 struct Notes final : IMVPLogger {
   void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
 };
@@ -62,6 +69,7 @@ class SettingsTest : public PanelsOnScreen {
     _game.Single<SettingsNotification>();
     _game.Instance<IDataPrivacySettingsModel>(_privacy);
     _game.Instance<ICloudSaveSaver>(_saver);
+    _game.Instance<IPurchaseRestoreService>(_store);
     _game.Instance<IMVPLogger>(_log);
     _cloud.Install(_game);
     InstallCloudSaveUi(_game);
@@ -75,6 +83,7 @@ class SettingsTest : public PanelsOnScreen {
   Privacy _privacy;
   TestCloud _cloud;
   Saver _saver;
+  Store _store;
   Notes _log;
   BuildKind _build{false};
   PreferenceStore _preferences{"preferences.json"};  // never written
@@ -96,6 +105,13 @@ TEST_F(SettingsTest, LeadOutside) {
   }
   Wait(0.2);
   EXPECT_FALSE(Sees("SettingsPanelView")) << "who rates the game comes back to the island";
+}
+
+TEST_F(SettingsTest, PurchasesAreRestoredInSightOfTheIsland) {
+  Tap("RestorePurchasesButton");
+  EXPECT_EQ(_store.restored, 1);
+  Wait(0.2);
+  EXPECT_FALSE(Sees("SettingsPanelView"));
 }
 
 TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {

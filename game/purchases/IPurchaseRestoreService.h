@@ -1,0 +1,14 @@
+#pragma once
+
+namespace varnholt {
+
+// Brings back what was bought for good, such as to a new phone.
+class IPurchaseRestoreService {
+ public:
+  virtual ~IPurchaseRestoreService() = default;
+  // Whether players must be able to ask for it. Elsewhere a new island does so by itself.
+  virtual bool CanRestorePurchases() const = 0;
+  virtual void Restore() = 0;
+};
+
+}  // namespace varnholt
