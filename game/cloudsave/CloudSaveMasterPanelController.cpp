@@ -78,9 +78,13 @@ void CloudSaveMasterPanelController::OnStatusChanged(Status status) {
 void CloudSaveMasterPanelController::CompareHarbours() {
   const ISavegameMetaDataProvider& local = _around.CloudSave.LocalMetaData();
   const ISavegameMetaDataProvider& remote = _around.CloudSave.RemoteMetaData();
-  const auto fill = [this](CloudSaveSavegameItemView& item, const ISavegameMetaDataProvider& own,
-                           const ISavegameMetaDataProvider& other) {
-    item.SetLastModified(_around.Texts.ShortDate(own.UpdatedAt()), own.UpdatedAt() > other.UpdatedAt());
+  // Whoever plays here and there on one day needs the time, too.
+  const bool sameDay = local.UpdatedAt().LocalDate() == remote.UpdatedAt().LocalDate();
+  const auto fill = [this, sameDay](CloudSaveSavegameItemView& item, const ISavegameMetaDataProvider& own,
+                                    const ISavegameMetaDataProvider& other) {
+    item.SetLastModified(
+        sameDay ? _around.Texts.ShortDateAndTime(own.UpdatedAt()) : _around.Texts.ShortDate(own.UpdatedAt()),
+        own.UpdatedAt() > other.UpdatedAt());
     item.SetTotalPlayed(CloudSaveTexts::TotalPlayed(own.PlayTimeSeconds()),
                         own.PlayTimeSeconds() > other.PlayTimeSeconds());
     item.SetCreated(_around.Texts.ShortDate(own.CreatedAt()));

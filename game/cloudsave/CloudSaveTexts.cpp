@@ -13,6 +13,10 @@ std::string CloudSaveTexts::ShortDate(DateTime moment) const {
                                     : fmt::format("{}/{}/{}", month, day, year);
 }
 
+std::string CloudSaveTexts::ShortDateAndTime(DateTime moment) const {
+  return ShortDate(moment) + " " + moment.ToLocal().ToIso().substr(11, 5);
+}
+
 std::string CloudSaveTexts::TotalPlayed(double seconds) {
   if (seconds < 1) return "0s";
   const std::string text = DurationAdaptiveShort(seconds, 3);

@@ -15,6 +15,7 @@ class CloudSaveTexts final : public LocalizationKeys {
   Text ErrorCode(std::int32_t code) const { return Say("ErrorCode", code); }
   // The day it was at the player's place, as people write it where the language is spoken.
   Text ShortDate(DateTime moment) const;
+  Text ShortDateAndTime(DateTime moment) const;
   static Text TotalPlayed(double seconds);
 };
 

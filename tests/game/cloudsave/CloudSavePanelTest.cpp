@@ -202,6 +202,14 @@ TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
   Press("BackButton");
   _cloud.Answer(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "01.03.2026");
+
+  _cloud.remote.updated = DateTime::Parse("2026-12-22T09:30:00Z");
+  Wait(4);
+  Press("CancelButton");
+  Press("BackButton");
+  _cloud.Answer(CloudSaveStatus::Conflict);
+  EXPECT_EQ(Reads("LocalItem/LastModifiedValueText"), "22.12.2026 12:00") << "both on one day";
+  EXPECT_EQ(Reads("RemoteItem/LastModifiedValueText"), "22.12.2026 09:30");
 }
 
 TEST_F(CloudSavePanelTest, SigningInLeadsOn) {
