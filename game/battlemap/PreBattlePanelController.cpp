@@ -1,11 +1,23 @@
 #include "game/battlemap/PreBattlePanelController.h"
 
+#include "base/reactive/CombineLatest.h"
+#include "base/reactive/Timing.h"
+
 namespace varnholt {
 
 void PreBattlePanelController::Initialize() {
   _around.Places.Current().Subscribe(_life, [this](SceneLocation place) {
     if (place == SceneLocation::PreBattle) Open();
   });
+  const auto tune = [](SceneLocation place, bool isMapOpen) {
+    if (place == SceneLocation::BattleGrounds) return "";  // a fight has its own
+    return isMapOpen ? "map" : "music";
+  };
+  ThrottleFrame(_around.Time,
+                CombineLatest(_around.Places.Current(), _panels.IsPanelOpened<PreBattlePanelView>(), tune))
+      .Subscribe(_life, [this](const std::string& name) {
+        if (!name.empty()) _around.Audio.PlayMusic(name);
+      });
 }
 
 void PreBattlePanelController::InitializeView() {

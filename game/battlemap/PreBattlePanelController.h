@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/audio/AudioPlayer.h"
 #include "game/adventure/AdventureUnlockModel.h"
 #include "game/battlemap/AdventurePreBattleController.h"
 #include "game/battlemap/SagaPreBattleController.h"
@@ -21,6 +22,8 @@ class PreBattlePanelController final : public PanelController<PreBattlePanelView
     const AdventureUnlockModel& Unlock;
     TextBannerService& Banners;
     const BattleShipConfig& Config;
+    AudioPlayer& Audio;
+    Scheduler& Time;
     const BattleTexts& Texts;
   };
   PreBattlePanelController(IDisposer& life, const Lazy<PreBattlePanelView>& view,
