@@ -1,25 +1,30 @@
 #pragma once
+#include "base/reactive/Merge.h"
 #include "game/adventure/AdventureBattleProvider.h"
 #include "game/adventure/AdventureFirstTimeOpeningTutorialModel.h"
 #include "game/battlemap/AdventureInfoPanelView.h"
 #include "game/battles/BattleTexts.h"
+#include "game/hud/CountersView.h"
 #include "game/panels/PanelController.h"
 
 namespace varnholt {
 
-// Explains the adventure to who comes there for the first time.
+// Explains the adventure to who comes there for the first time, and again to who taps the trophy.
 class AdventureInfoPanelController final : public PanelController<AdventureInfoPanelView> {
  public:
   AdventureInfoPanelController(IDisposer& life, const Lazy<AdventureInfoPanelView>& view,
-                               const PanelFramework& framework, const AdventureBattleProvider& adventure,
+                               const PanelFramework& framework, const CountersView& counters,
+                               const AdventureBattleProvider& adventure,
                                const AdventureFirstTimeOpeningTutorialModel& tutorial,
                                const BattleTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
+        _counters(counters),
         _adventure(adventure),
         _tutorial(tutorial),
         _texts(texts) {}
   void Initialize() override {
-    _tutorial.ShowInfo().Subscribe(_life, [this] { Open(); });
+    MergeAsUnit(_tutorial.ShowInfo(), _counters.AdventureInfoButton().OnClickAsObservable())
+        .Subscribe(_life, [this] { Open(); });
   }
 
  private:
@@ -38,6 +43,7 @@ class AdventureInfoPanelController final : public PanelController<AdventureInfoP
     return sum;
   }
 
+  const CountersView& _counters;
   const AdventureBattleProvider& _adventure;
   const AdventureFirstTimeOpeningTutorialModel& _tutorial;
   const BattleTexts& _texts;

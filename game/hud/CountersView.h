@@ -16,6 +16,9 @@ class CountersView final : public View {
   void SetBoosted(bool boosted);
   void SetNextEnergy(const std::string& time);  // none while there is enough
 
+  const IReadOnlyButton& AdventureInfoButton() const {
+    return Part<ReactiveButton>("AdventureEvolution/InfoButton");
+  }
   ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution, Boost;
 
  private:
