@@ -7,6 +7,7 @@
 #include "game/analytics/UiInteractionPayloadFactory.h"
 #include "packages/cloudsave/CloudSaveSyncException.h"
 #include "packages/cloudsave/ICloudSaveStatusModifier.h"
+#include "packages/cloudsave/SavegameMetaDataModel.h"
 #include "packages/promises/Promise.h"
 
 namespace varnholt {
@@ -14,22 +15,6 @@ namespace varnholt {
 // Cloud save without a server: the test says what is found and when. Whatever is asked waits for Answer or
 // Fail.
 struct TestCloud final : ICloudSaveStatusModifier, IDevicePlatformAuthService, INetworkConnectionProvider {
-  struct Harbour final : ISavegameMetaDataProvider {
-    bool IsValid() const override { return true; }
-    bool Exists() const override { return true; }
-    std::int32_t CloudSaveVersion() const override { return 1; }
-    const std::string& Id() const override { return id; }
-    std::int32_t Version() const override { return 22; }
-    DateTime CreatedAt() const override { return created; }
-    DateTime UpdatedAt() const override { return updated; }
-    std::int64_t PlayTimeTicks() const override { return played.Ticks; }
-    double PlayTimeSeconds() const override { return played.TotalSeconds(); }
-    std::string ToString() const override { return id; }
-    std::string id;
-    DateTime created, updated;
-    TimeSpan played;
-  };
-
   void Install(Context& context) {
     context.Instance<ICloudSaveStatusModifier>(*this);
     context.Instance<IDevicePlatformAuthService>(*this);
@@ -64,7 +49,7 @@ struct TestCloud final : ICloudSaveStatusModifier, IDevicePlatformAuthService, I
   const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
 
   ReactiveProperty<CloudSaveStatus> status;
-  Harbour local, remote;
+  SavegameMetaDataModel local, remote;
   ReactiveProperty<bool> signedIn{true}, connected{true};
   ReactiveProperty<std::string> name;
   std::vector<std::string> asked;

@@ -185,11 +185,13 @@ TEST_F(CloudSavePanelTest, NobodyChoosesByAccident) {
 }
 
 TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
-  _cloud.local.created = DateTime::Parse("2026-03-01T12:00:00Z");
-  _cloud.local.updated = DateTime::Parse("2026-12-22T12:00:00Z");
-  _cloud.local.played = TimeSpan::FromSeconds(3 * 86'400 + 4 * 3'600 + 12 * 60 + 7);
-  _cloud.remote.updated = DateTime::Parse("2026-12-23T12:00:00Z");
-  _cloud.remote.played = TimeSpan::FromSeconds(-5);
+  const auto harbour = [](const char* created, const char* updated, double played) {
+    return SavegameMetaDataModel(
+        {"", 22, DateTime::Parse(created), DateTime::Parse(updated), TimeSpan::FromSeconds(played).Ticks}, 1);
+  };
+  _cloud.local =
+      harbour("2026-03-01T12:00:00Z", "2026-12-22T12:00:00Z", 3 * 86'400 + 4 * 3'600 + 12 * 60 + 7);
+  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-23T12:00:00Z", -5);
   Open(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "3/1/2026");
   EXPECT_EQ(Reads("LocalItem/LastModifiedValueText"), "12/22/2026");
@@ -203,7 +205,7 @@ TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
   _cloud.Answer(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "01.03.2026");
 
-  _cloud.remote.updated = DateTime::Parse("2026-12-22T09:30:00Z");
+  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-22T09:30:00Z", 60);
   Wait(4);
   Press("CancelButton");
   Press("BackButton");
