@@ -24,6 +24,12 @@ void IapService::OnInitialized() {
   _isInitialized.Set(true);
 }
 
+void IapService::OnInitializeFailed(InitializationFailureReason reason) {
+  _isInitializing = false;
+  _around.Log.Error("[IAP] Initialization failed due to {0}! ",
+                    EnumHelper<InitializationFailureReason>::NameOf(reason));
+}
+
 std::string IapService::GetLocalizedPrice(std::int32_t iapId) const {
   if (!_isInitialized.Value()) return "Loading...";
   return _around.Store.Metadata(StoreString(iapId)).LocalizedPriceString;
@@ -82,7 +88,9 @@ void IapService::Confirm(const std::string& transactionId) {
 
 void IapService::OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) {
   if (reason != PurchaseFailureReason::UserCancelled)
-    _around.Log.Error("[IAP] Purchase Failed: {0} ({1})", product.StoreSpecificId, static_cast<int>(reason));
+    _around.Log.Error("[IAP] Purchasing '{0}' failed due to: {1}", product.StoreSpecificId,
+                      EnumHelper<PurchaseFailureReason>::NameOf(reason));
+  _around.Log.Error("[IAP] Purchase Failed: {0}", product.StoreSpecificId);
   EndPurchase();
   _onPurchaseFailed.OnNext(reason);
 }
@@ -92,8 +100,9 @@ void IapService::Restore() {
   _isPurchaseInProgress.Set(true);
   Promise::Create<bool>([this](const IResolver<bool>& restored) {
     _around.Store.RestoreTransactions([restored](bool could) { restored.Resolve(could); });
-  }).Then(
-      _life, [this](bool could) { EndRestore(could); }, [this](const Exception&) { EndRestore(false); });
+  })
+      .Then(
+          _life, [this](bool could) { EndRestore(could); }, [this](const Exception&) { EndRestore(false); });
 }
 
 void IapService::EndRestore(bool could) {

@@ -56,7 +56,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
     bool Offered = false;
   };
   void OnInitialized() override;
-  void OnInitializeFailed() override { _isInitializing = false; }
+  void OnInitializeFailed(InitializationFailureReason reason) override;
   void OnPurchaseDelivered(const StoreProduct& product) override;
   void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) override;
   void OfferNext();

@@ -39,9 +39,7 @@ void BundleController::OnConfirm() {
 
 void BundleController::SayWhatIsMissing() {
   _around.Banner.ShowBanner(_around.Texts.Get("NotEnoughSuperCash"));
-  const IGPType type = _bundle.Data().Type;
-  if (type == IGPType::Chests || type == IGPType::Boosts)
-    _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
+  _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
 }
 
 std::string BundleController::HeaderText() const {

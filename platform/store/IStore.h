@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "base/text/EnumHelper.h"
+
 namespace varnholt {
 
 enum class ProductType : std::int32_t { Consumable = 0, NonConsumable = 1, Subscription = 2 };
@@ -18,6 +20,28 @@ enum class PurchaseFailureReason : std::int32_t {
   DuplicateTransaction = 6,
   Unknown = 7
 };
+
+enum class InitializationFailureReason : std::int32_t {
+  PurchasingUnavailable = 0,
+  NoProductsAvailable = 1,
+  AppNotKnown = 2
+};
+
+template <>
+inline constexpr EnumName<PurchaseFailureReason> enumNames<PurchaseFailureReason>[] = {
+    {PurchaseFailureReason::PurchasingUnavailable, "PurchasingUnavailable"},
+    {PurchaseFailureReason::ExistingPurchasePending, "ExistingPurchasePending"},
+    {PurchaseFailureReason::ProductUnavailable, "ProductUnavailable"},
+    {PurchaseFailureReason::SignatureInvalid, "SignatureInvalid"},
+    {PurchaseFailureReason::UserCancelled, "UserCancelled"},
+    {PurchaseFailureReason::PaymentDeclined, "PaymentDeclined"},
+    {PurchaseFailureReason::DuplicateTransaction, "DuplicateTransaction"},
+    {PurchaseFailureReason::Unknown, "Unknown"}};
+template <>
+inline constexpr EnumName<InitializationFailureReason> enumNames<InitializationFailureReason>[] = {
+    {InitializationFailureReason::PurchasingUnavailable, "PurchasingUnavailable"},
+    {InitializationFailureReason::NoProductsAvailable, "NoProductsAvailable"},
+    {InitializationFailureReason::AppNotKnown, "AppNotKnown"}};
 
 struct StoreProduct {
   std::string StoreSpecificId;
@@ -37,7 +61,7 @@ class IStoreListener {
  public:
   virtual ~IStoreListener() = default;
   virtual void OnInitialized() = 0;
-  virtual void OnInitializeFailed() = 0;
+  virtual void OnInitializeFailed(InitializationFailureReason reason) = 0;
   virtual void OnPurchaseDelivered(const StoreProduct& product) = 0;
   virtual void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) = 0;
 };

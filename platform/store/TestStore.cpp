@@ -23,7 +23,7 @@ void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> p
   constexpr int kFrames = 3;  // no store answers at once
   _products = std::move(products);
   _scheduler.AfterFrames(_life, kFrames, [this, &listener] {
-    if (!IsOnline()) return listener.OnInitializeFailed();
+    if (!IsOnline()) return listener.OnInitializeFailed(InitializationFailureReason::PurchasingUnavailable);
     _listener = &listener;
     listener.OnInitialized();
     const std::vector<TestStoreTransaction> all = _ledger.Transactions;  // the game may confirm at once

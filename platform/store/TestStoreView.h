@@ -14,8 +14,7 @@ namespace varnholt {
 class TestStoreView final : public View {
  public:
   TestStoreView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : View(loader, "TestStoreView",
-             stage.AddCanvas(life, "TestStore", SortingLayer::Overlay, 2000).Root()),
+      : View(loader, "TestStoreView", stage.AddCanvas(life, "TestStore", SortingLayer::Overlay, 2000).Root()),
         _sprites(loader.Tools().letters.sprites) {
     SetVisible(false);
     Part<Text>("Hint").SetText("Test store, no real money");
@@ -30,7 +29,7 @@ class TestStoreView final : public View {
     Part<Text>("ProductTitle").SetText(name);
     Part<Text>("Product").SetText(storeId);
     const Sprite& picture = _sprites.Find(sprite);
-    const Vec2 room{360, 290};
+    const Vec2 room{390, 300};
     const float scale = std::min({1.f, room.x / picture.size.x, room.y / picture.size.y});
     Part("ProductPicture").SetSize({picture.size.x * scale, picture.size.y * scale});
     Part<Picture>("ProductPicture").Show(picture);

@@ -17,7 +17,7 @@ class TestStoreTest : public testing::Test {
  protected:
   struct Game final : IStoreListener, ITestCustomer {
     void OnInitialized() override { ready = true; }
-    void OnInitializeFailed() override { refused = true; }
+    void OnInitializeFailed(InitializationFailureReason) override { refused = true; }
     void OnPurchaseDelivered(const StoreProduct& product) override {
       delivered.push_back(product.TransactionId);
     }
