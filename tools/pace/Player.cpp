@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "game/balance/SuperCashIapBundleConfig.h"
 #include "game/chests/ShipPartsChestModel.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/EnergyPersistence.h"
@@ -53,6 +54,10 @@ void Player::Play(double from, double until) {
     _world.Frame();
   }
   _played += until - from;
+}
+
+void Player::BuyPack() {
+  _world.Get<SuperCashPersistence>().Add(_world.Get<SuperCashIapBundleConfig>().Bundles[0].SuperCashAmount);
 }
 
 void Player::EndDay() {

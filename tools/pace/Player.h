@@ -23,6 +23,7 @@ class Player {
   // Both in seconds since the island was new.
   void Play(double from, double until);
   void EndDay();
+  void BuyPack();  // of gems, for money
 
  private:
   struct Plan {

@@ -1,4 +1,4 @@
-// Plays the real rules and tells what comes when: pace [DAYS [SEED]] for two kinds of players, pace --hour
+// Plays the real rules and tells what comes when: pace [DAYS [SEED]] for three kinds of players, pace --hour
 // [SEED] for the first hour of somebody who can't stop.
 #include <chrono>
 #include <exception>
@@ -14,6 +14,7 @@ struct Habit {
   const char* name;
   std::vector<double> hours;  // after nine in the morning
   double minutes;
+  bool buysPacks = false;  // the smallest one, once a month
 };
 
 void Play(const Habit& habit, int days, std::uint32_t seed) {
@@ -22,6 +23,7 @@ void Play(const Habit& habit, int days, std::uint32_t seed) {
   Diary diary;
   Player player(world, diary);
   for (int day = 0; day < days; ++day) {
+    if (habit.buysPacks && day % 30 == 1) player.BuyPack();
     for (const double hour : habit.hours) {
       const double from = day * 86400 + hour * 3600;
       player.Play(from, from + habit.minutes * 60);
@@ -51,7 +53,8 @@ int main(int count, char** arguments) {
   }
   const std::vector<Habit> habits =
       hour ? std::vector{Habit{"New", {0}, 60}}
-           : std::vector{Habit{"Active", {0, 4.5, 9.5, 13}, 15}, Habit{"Casual", {0, 5, 12}, 3}};
+           : std::vector{Habit{"Active", {0, 4.5, 9.5, 13}, 15}, Habit{"Casual", {0, 5, 12}, 3},
+                         Habit{"Paying casual", {0, 5, 12}, 3, true}};
   try {
     for (const Habit& habit : habits) Play(habit, days, static_cast<std::uint32_t>(seed));
   } catch (const std::exception& error) {
