@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "base/reactive/Timing.h"
+
 namespace varnholt {
 
 void BattleUiController::Initialize() {
@@ -40,7 +42,10 @@ void BattleUiController::SendHomeWhoHasNoShips() {
   if (_around.Mode.SelectedBattleMode().Value() != BattleMode::Adventure ||
       !std::ranges::all_of(_around.Fleet.ShipPool(), hasSunk))
     return;
-  _around.Time.AfterFrames(_life, 5, [this] {
+  const auto arrival = _around.Places.Current()
+                           .Where([](SceneLocation place) { return place == SceneLocation::BattleGrounds; })
+                           .First();
+  DelayFrames(_around.Time, arrival, 1).Subscribe(_life, [this] {
     _around.Confirmations.ShowConfirmationPanel(_around.Texts.Get("AllShipsAreDead"),
                                                 _around.Texts.Get("BackToMap"),
                                                 [this] { _around.Launcher.CloseBattle(); });

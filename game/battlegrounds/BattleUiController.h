@@ -21,6 +21,7 @@ class BattleUiController final : public IInitializable {
   struct Surroundings {
     BattleModel& Battle;
     ShipBattlesLauncher& Launcher;
+    const ISceneLocationChanger& Places;
     const BattleShipCombatantsPool& Combatants;
     const BattleShipDetailPanelTrigger& Details;
     const ShipsPoolPersistence& Fleet;

@@ -22,7 +22,7 @@ BattleShipLevelBlockController::BattleShipLevelBlockController(PreBattleContentV
   view.OpenButton().OnClickAsObservable().Subscribe(life, [this] { ShowNextBattle(); });
   view.OpenButton().OnClickNonInteractableAsObservable().Subscribe(
       life, [this] { _around.Banners.ShowBanner(_around.Texts.WinLevelFirst(_model->Level() - 1)); });
-  _model->IsNextLevel().IfTrue().First().Subscribe(life, [this, &map, index] { ShowFleet(map, index); });
+  _model->IsNextLevel().IfTrue().Subscribe(life, [this, &map, index] { ShowFleet(map, index); });
   if (level == BattleTutorialModel::TutorialLevelArrow)
     around.Arrows(view.TutorialArrowPosition(), around.Tutorial.FirstLevelArrow(), life);
 }
