@@ -6,7 +6,7 @@ namespace varnholt {
 class IPurchaseRestoreService {
  public:
   virtual ~IPurchaseRestoreService() = default;
-  // Whether players must be able to ask for it. Elsewhere a new island does so by itself.
+  // Whether players must be able to ask for it. Elsewhere each island gets them by itself.
   virtual bool CanRestorePurchases() const = 0;
   virtual void Restore() = 0;
 };

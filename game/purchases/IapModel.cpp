@@ -1,18 +1,11 @@
 #include "game/purchases/IapModel.h"
 
-#include "base/reactive/CombineLatest.h"
-
 namespace varnholt {
 
 void IapModel::Initialize() {
   _around.Store.OnPurchasePending().Subscribe(_life,
                                               [this](const StoreProduct& purchase) { Take(purchase); });
   _around.Store.OfferAgain();
-  if (_around.Store.CanRestorePurchases() || _around.Purchases.PurchasedIapIds().Count() > 0) return;
-  CombineUsingAnd(_around.Store.IsInitialized(), _around.Network.IsConnected())
-      .IfTrue()
-      .First()
-      .Subscribe(_life, [this] { _around.Store.Restore(); });
 }
 
 void IapModel::Take(const StoreProduct& purchase) {

@@ -19,7 +19,6 @@ class IapModel final : public IInitializable {
     IapService& Store;
     IapPersistence& Purchases;
     const IapDataConfig& Products;
-    const INetworkConnectionProvider& Network;
     const SuperCashIapBundleConfig& Gems;
     const EnergyIapBundleConfig& Energy;
     const CaptainIapConfig& Captains;

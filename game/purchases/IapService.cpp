@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "base/reactive/CombineLatest.h"
 #include "packages/dataplatform/payloads/IapPurchaseSucceededPayload.h"
 #include "packages/promises/Promise.h"
 
@@ -48,15 +49,8 @@ void IapService::Purchase(std::int32_t iapId) {
 }
 
 void IapService::OnPurchaseDelivered(const StoreProduct& product) {
-  const ProductMetadata sold = _around.Store.Metadata(product.StoreSpecificId);
-  IapPurchaseSucceededPayload event;
-  event.Type = _around.Products.GetIapProductData(product.StoreSpecificId).IapName;
-  event.ItemStoreId = product.StoreSpecificId;
-  event.TransactionId = product.TransactionId;
-  event.LocalPrice = sold.LocalizedPrice;
-  event.CurrencyCode = sold.IsoCurrencyCode;
-  _around.Events.Publish(event);
-
+  const bool isSale = !_isRestoring || CanRestorePurchases();  // and not the game's own question
+  if (isSale) Report(product);
   const auto isThis = [&](const PendingPurchase& open) {
     return open.Product.TransactionId == product.TransactionId;
   };
@@ -65,11 +59,27 @@ void IapService::OnPurchaseDelivered(const StoreProduct& product) {
   _around.Time.NextFrame(_life, [this] { OfferNext(); });
 }
 
+void IapService::Report(const StoreProduct& product) const {
+  const ProductMetadata sold = _around.Store.Metadata(product.StoreSpecificId);
+  IapPurchaseSucceededPayload event;
+  event.Type = _around.Products.GetIapProductData(product.StoreSpecificId).IapName;
+  event.ItemStoreId = product.StoreSpecificId;
+  event.TransactionId = product.TransactionId;
+  event.LocalPrice = sold.LocalizedPrice;
+  event.CurrencyCode = sold.IsoCurrencyCode;
+  _around.Events.Publish(event);
+}
+
 void IapService::OfferAgain() {
   for (PendingPurchase& purchase : _pending) {
     purchase.Offered = false;
     _around.Time.NextFrame(_life, [this] { OfferNext(); });
   }
+  // It may come from before a purchase, or from another phone.
+  if (!CanRestorePurchases())
+    CombineUsingAnd(_isInitialized, _around.Network.IsConnected()).IfTrue().First().Subscribe(_life, [this] {
+      Restore();
+    });
 }
 
 void IapService::OfferNext() {

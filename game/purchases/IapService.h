@@ -35,7 +35,9 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   const IReadOnlyReactiveProperty<bool>& IsPurchaseInProgress() const { return _isPurchaseInProgress; }
   // One a frame, in the order in which the store delivered them.
   const Observable<StoreProduct>& OnPurchasePending() const { return _onPurchasePending; }
-  void OfferAgain();  // to an island that has just been loaded
+  // To an island that has just been loaded. Where players have no button to restore purchases it gets those
+  // for good, too.
+  void OfferAgain();
   // What the island is being given.
   const Observable<StoreProduct>& OnPurchaseCompleted() const { return _onPurchaseCompleted; }
 
@@ -59,6 +61,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   void OnInitializeFailed(InitializationFailureReason reason) override;
   void OnPurchaseDelivered(const StoreProduct& product) override;
   void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) override;
+  void Report(const StoreProduct& product) const;
   void OfferNext();
   void EndRestore(bool could);
   void EndPurchase() { _isPurchaseInProgress.Set(_isRestoring); }

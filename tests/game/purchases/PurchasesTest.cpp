@@ -60,7 +60,7 @@ class Session final : ITestCustomer, IRewardProcessor {
         _shop{_store, kProducts, _build, _online, _scheduler, events, _log},
         service(_life, _shop),
         _purchases(_life, island.Data.IapSavegame, _scheduler),
-        _around{service, _purchases, kProducts, _online, kGems, kEnergy, kCaptains, *this, diary, _savegames},
+        _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, diary, _savegames},
         _model(_life, _around) {
     service.Initialize();
     _model.Initialize();
@@ -216,6 +216,16 @@ TEST_F(PurchasesTest, OnAnEmptyDeviceWhatWasBoughtForGoodComesBack) {
     EXPECT_THAT(bought, ElementsAre(2, 3));
     EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
   }
+}
+
+TEST_F(PurchasesTest, AnOlderIslandGetsWhatWasBoughtForGoodSince) {
+  Session(_folder).Buy(2);
+  const std::string older = ReadFile(_folder / "savegame.json");
+  Session(_folder).Buy(3);
+  WriteFile(_folder / "savegame.json", older);
+  const Session run(_folder);
+  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, ElementsAre(2, 3));
+  EXPECT_THAT(run.events.events, IsEmpty()) << "nobody paid again";
 }
 
 TEST_F(PurchasesTest, ASaleIsReported) {
