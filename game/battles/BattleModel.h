@@ -29,6 +29,7 @@ class BattleModel {
 
   std::int32_t MaxPlayerShips() const { return _around.Battles.GetMaxPlayerShipAmount(Level()); }
   void StartBattle();  // for energy
+  bool HasBegun() const { return _around.Fight.HasBegun(); }
   const Observable<Unit>& BattleStarted() const { return _around.Fight.BattleStarted(); }
   const Observable<Unit>& BattleFinished() const { return _around.Fight.BattleFinished(); }
 

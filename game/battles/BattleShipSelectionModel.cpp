@@ -34,6 +34,7 @@ void BattleShipSelectionModel::Initialize() {
 }
 
 void BattleShipSelectionModel::Selected(const std::string& shipId) {
+  if (_around.Battle.HasBegun()) return;  // the ships to choose from need a moment to leave the screen
   const std::int32_t slot = SlotOf(shipId);
   if (slot > 0) {
     Free(slot);

@@ -17,6 +17,7 @@ CombatantModel& Fight::Add(const CombatantDto& ship, const IBattleShipStatsProvi
 void Fight::Remove(const CombatantModel& ship) { (ship.IsEnemy() ? _enemy : _player).Remove(ship); }
 
 void Fight::Start() {
+  _hasBegun = true;
   _player.Count();
   _battleStarted.OnNext();
   for (const BattleFleet* fleet : {&_player, &_enemy})

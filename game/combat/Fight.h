@@ -7,7 +7,8 @@ namespace varnholt {
 
 // Two fleets that fire at each other until one of them has sunk. There is no luck in it: the same ships,
 // chosen in the same order for the same places, with the same captains acting at the same moments, always end
-// the same way, whatever the frame rate. It knows neither a player nor a screen, so it can also be fought in no time:
+// the same way, whatever the frame rate. It knows neither a player nor a screen, so it can also be fought in
+// no time:
 //   Fight fight(life, time, captains);
 //   fight.Add({.ShipType = 1, .ShipLevel = 1, .Slot = 1}, ships);
 //   …
@@ -30,6 +31,7 @@ class Fight {
   void Start();  // the first shots fall a frame later
   const Observable<Unit>& BattleStarted() const { return _battleStarted; }
   const Observable<Unit>& BattleFinished() const { return _battleFinished; }
+  bool HasBegun() const { return _hasBegun; }
   bool IsOver() const { return _isOver; }
 
   IDisposer& Life() { return _life; }
@@ -44,7 +46,7 @@ class Fight {
   const CaptainsData& _captains;
   BattleFleet _player, _enemy;
   Subject<Unit> _battleStarted, _battleFinished;
-  bool _isOver = false;
+  bool _hasBegun = false, _isOver = false;
 };
 
 }  // namespace varnholt

@@ -89,6 +89,16 @@ TEST_F(SagaTest, NobodyFightsWithoutEnergyOrTwiceAtOnce) {
   Launch();
 }
 
+TEST_F(SagaTest, NobodyJoinsOrLeavesOnceTheFightHasBegun) {
+  Launch();
+  Select(_strong);
+  InBattle<BattleModel>().StartBattle();
+  Select(_strong);
+  Select(_weak);
+  EXPECT_EQ(InBattle<BattleShipCombatantsPool>().PlayerCombatants().size(), 1u);
+  EXPECT_TRUE(Selection().SelectedShips().Contains(_strong));
+}
+
 // A ship that leaves takes her guns along, whoever commands her later.
 TEST_F(SagaTest, NoGhostShipsFire) {
   Get<CaptainsPool>().GetCaptain(3).AddCards(1);
