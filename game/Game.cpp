@@ -36,6 +36,7 @@
 #include "game/messages/MessagesInstaller.h"
 #include "game/missions/MissionsInstaller.h"
 #include "game/news/NewsInstaller.h"
+#include "game/offers/OffersInstaller.h"
 #include "game/opinion/OpinionInstaller.h"
 #include "game/panels/PanelsInstaller.h"
 #include "game/partners/PartnersInstaller.h"
@@ -129,6 +130,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallEconomyViews(game);
   InstallIdleViews(game);
   InstallShopViews(game);
+  InstallOfferViews(game);
   InstallConsecutiveAds(game);
   InstallAdBoostViews(game);
   InstallEnergyAd(game);

@@ -15,6 +15,7 @@
 #include "game/loot/LootInstaller.h"
 #include "game/messages/MessagesInstaller.h"
 #include "game/missions/MissionsInstaller.h"
+#include "game/offers/OffersInstaller.h"
 #include "game/purchases/PurchasesInstaller.h"
 #include "game/rewards/RewardsInstaller.h"
 #include "game/shipyard/ShipyardInstaller.h"
@@ -42,6 +43,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallGifts(savegame);
   InstallBattles(savegame, game);
   InstallShop(savegame);
+  InstallOffers(savegame);
   InstallLoot(game);
   InstallTreasures(savegame, game);
   InstallCalendar(savegame, game);

@@ -4,27 +4,19 @@
 
 namespace varnholt {
 
-IdleCashModel::IdleCashModel(IDisposer& life, IdleSavegame& savegame,
-                             const ApplicationTimePersistence& lastSaved,
-                             const MaxIdleTimeProvider& maxIdleTime, IdleCashCalculationModel& trips,
-                             CashPersistence& cash, ISavegameScheduler& savegameScheduler, TimeService& time,
-                             IDispatcher& dispatcher)
-    : _life(life),
-      _savegame(savegame),
-      _lastSaved(lastSaved),
-      _maxIdleTime(maxIdleTime),
-      _trips(trips),
-      _cash(cash),
-      _savegameScheduler(savegameScheduler),
-      _time(time),
-      _dispatcher(dispatcher) {
+IdleCashModel::IdleCashModel(IDisposer& life, const Surroundings& around)
+    : _life(life), _around(around), _savegame(around.Savegame) {
   // Before the last save of this run, which is why it can't wait for Initialize.
-  dispatcher.OnApplicationQuit().Subscribe(life, [this] { Pay(); });
+  around.Dispatcher.OnApplicationQuit().Subscribe(life, [this] { Pay(); });
 }
 
 void IdleCashModel::Initialize() {
-  _dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] { SettleAbsence(); });
+  _around.Dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] { SettleAbsence(); });
   SettleAbsence();
+  // What is bought while gold waits counts for that gold, too.
+  _around.MaxIdleTime.MaxIdleTime().Skip(1).Subscribe(_life, [this](std::int64_t max) { WorkLonger(max); });
+  const std::int32_t doubleGold = _around.Products.GetIapId(IapType::PermanentDoubleBoost);
+  _around.Purchases.GetIsPurchased(doubleGold).Skip(1).Subscribe(_life, [this] { Raise(2); });
 }
 
 void IdleCashModel::SettleAbsence() {
@@ -33,21 +25,22 @@ void IdleCashModel::SettleAbsence() {
 }
 
 void IdleCashModel::Settle(std::int64_t away, bool isLong) {
-  const std::int64_t rewarded = std::min(away, _maxIdleTime.MaxIdleTime().Value());
-  _trips.UpdateRewardsForSeconds(rewarded, away);
+  const std::int64_t rewarded = std::min(away, _around.MaxIdleTime.MaxIdleTime().Value());
+  _around.Trips.UpdateRewardsForSeconds(rewarded, away);
   _savegame.OfflineSeconds = isLong ? away : 0;
   if (isLong && Unclaimed() > 0) {
     _collecting = true;
-    _triggerPanelOpen.OnNext({Unclaimed(), rewarded, away, BestShip()});
+    _absence = {Unclaimed(), rewarded, away, BestShip()};
+    _triggerPanelOpen.OnNext(_absence);
   } else if (!_collecting) {
     Pay();
   }
-  _savegameScheduler.SaveAll();  // this absence must not count again
+  _around.Savegames.SaveAll();  // this absence must not count again
 }
 
 std::int64_t IdleCashModel::SecondsAway() const {
-  if (_lastSaved.LastSavedTimeStamp() == DateTime{}) return 0;
-  return _time.GetSecondsUntilNow(_lastSaved.LastSavedTimeStamp());
+  if (_around.LastSaved.LastSavedTimeStamp() == DateTime{}) return 0;
+  return _around.Time.GetSecondsUntilNow(_around.LastSaved.LastSavedTimeStamp());
 }
 
 double IdleCashModel::Unclaimed() const {
@@ -60,13 +53,27 @@ std::int32_t IdleCashModel::BestShip() const {
   return std::ranges::max(_savegame.UnclaimedIdleRoutes, {}, &RoutesCollectedData::TotalCash).ShipType;
 }
 
+void IdleCashModel::WorkLonger(std::int64_t maxIdleTime) {
+  if (!_collecting) return;
+  const std::int64_t before = _absence.RewardSeconds;
+  _absence.RewardSeconds = std::min(_absence.Seconds, maxIdleTime);
+  Raise(static_cast<double>(_absence.RewardSeconds) / static_cast<double>(before));
+}
+
+void IdleCashModel::Raise(double times) {
+  if (!_collecting) return;
+  for (RoutesCollectedData& route : _savegame.UnclaimedIdleRoutes) route.TotalCash *= times;
+  _absence.Cash = Unclaimed();
+  _triggerPanelOpen.OnNext(_absence);
+}
+
 void IdleCashModel::GiveIdleCashWithMultiplier(double multiplier) {
   Pay(multiplier);
-  _savegameScheduler.SaveAll();
+  _around.Savegames.SaveAll();
 }
 
 void IdleCashModel::Pay(double multiplier) {
-  if (const double cash = Unclaimed(); cash > 0) _cash.Add(cash * multiplier);
+  if (const double cash = Unclaimed(); cash > 0) _around.Cash.Add(cash * multiplier);
   _savegame.UnclaimedIdleRoutes.clear();
   _savegame.OfflineSeconds = 0;
   _collecting = false;

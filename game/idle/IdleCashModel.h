@@ -27,13 +27,23 @@ class IdleCashModel final : public IInitializable {
  public:
   static constexpr std::int64_t kMinIdleTime = 60;  // seconds
 
-  IdleCashModel(IDisposer& life, IdleSavegame& savegame, const ApplicationTimePersistence& lastSaved,
-                const MaxIdleTimeProvider& maxIdleTime, IdleCashCalculationModel& trips,
-                CashPersistence& cash, ISavegameScheduler& savegameScheduler, TimeService& time,
-                IDispatcher& dispatcher);
+  struct Surroundings {
+    IdleSavegame& Savegame;
+    const ApplicationTimePersistence& LastSaved;
+    const MaxIdleTimeProvider& MaxIdleTime;
+    IdleCashCalculationModel& Trips;
+    CashPersistence& Cash;
+    ISavegameScheduler& Savegames;
+    TimeService& Time;
+    IDispatcher& Dispatcher;
+    const IapDataConfig& Products;
+    IapPersistence& Purchases;
+  };
+  IdleCashModel(IDisposer& life, const Surroundings& around);
   void Initialize() override;
 
   const Observable<IdleCashPanelDto>& TriggerPanelOpen() const { return _triggerPanelOpen; }
+  double LatestCompleteIdleCash() const { return _absence.Cash; }  // of the last long absence
   void GiveIdleCash() { GiveIdleCashWithMultiplier(1); }
   void GiveIdleCashWithMultiplier(double multiplier);
   // For testers: as if the player had been away so long, with a panel however short that was.
@@ -45,18 +55,15 @@ class IdleCashModel final : public IInitializable {
   std::int64_t SecondsAway() const;
   double Unclaimed() const;
   std::int32_t BestShip() const;
+  void WorkLonger(std::int64_t maxIdleTime);
+  void Raise(double times);
   void Pay(double multiplier = 1);
 
   IDisposer& _life;
+  const Surroundings& _around;
   IdleSavegame& _savegame;
-  const ApplicationTimePersistence& _lastSaved;
-  const MaxIdleTimeProvider& _maxIdleTime;
-  IdleCashCalculationModel& _trips;
-  CashPersistence& _cash;
-  ISavegameScheduler& _savegameScheduler;
-  TimeService& _time;
-  IDispatcher& _dispatcher;
   ReplaySubject<IdleCashPanelDto> _triggerPanelOpen;
+  IdleCashPanelDto _absence;
   bool _collecting = false;  // a panel has it
 };
 

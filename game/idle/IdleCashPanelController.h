@@ -81,8 +81,8 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     }
     const std::int64_t max = _around.MaxIdleTime.MaxIdleTime().Value();
     View().SetMaxTime(_around.Texts.IdleCashPanelMaxIdleTime(max));
-    View().SetRewardedTime(static_cast<float>(absence.RewardSeconds) / static_cast<float>(max),
-                           TimeFormatter::ConvertTimeToLongString(absence.RewardSeconds));
+    View().SetTimes(absence.RewardSeconds, absence.Seconds,
+                    std::min(2 * max, MaxIdleTimeProvider::kMaxPotentialIdleTime));
   }
 
   const Surroundings& _around;

@@ -1,6 +1,9 @@
 #pragma once
 #include <string>
 
+#include "base/text/TimeFormatter.h"
+#include "engine/scene/Picture.h"
+#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "game/ads/VideoButton.h"
@@ -13,7 +16,9 @@ namespace varnholt {
 class IdleCashPanelView final : public PanelView {
  public:
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "IdleCashPanelView"), _ship(Part("Ship")) {}
+      : PanelView(life, stage, loader, "IdleCashPanelView"),
+        _sprites(loader.Tools().letters.sprites),
+        _ship(Part("Ship")) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsQueueBack() const override { return true; }
   void ShowShip(const ShipSprites& ship) { _ship.SetShipSpriteVisual(ship, FacingDirection::UpLeft, true); }
@@ -25,14 +30,39 @@ class IdleCashPanelView final : public PanelView {
   }
   void SetGoal(const std::string& text) { Part<Text>("Goal/Text").SetText(text); }
   void SetMaxTime(const std::string& text) { Part<Text>("MaxTime").SetText(text); }
-  void SetRewardedTime(float share, const std::string& text) {
-    Part<ProgressBar>("RewardedTime").SetValue(share);
-    Part<Text>("RewardedTime/Text").SetText(text);
+  // How long the ships worked, how long the player was away, and how long they could work.
+  void SetTimes(std::int64_t rewarded, std::int64_t away, std::int64_t nextMax) {
+    const auto share = [nextMax](std::int64_t seconds) {
+      return static_cast<float>(seconds) / static_cast<float>(nextMax);
+    };
+    Part<ProgressBar>("RewardedTime").SetValue(share(rewarded));
+    Part<ProgressBar>("TimeAway").SetValue(share(away));
+    Part<Text>("RewardedTimeText").SetText(TimeFormatter::ConvertTimeToLongString(rewarded));
+    Part<Text>("NextMaxTime").SetText(TimeFormatter::ConvertTimeToLongString(nextMax));
   }
   VideoButton WatchButton() const { return VideoButton(Part("WatchButton")); }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
 
+  // What could make it more
+  void SetExtensionOffer(const std::string& icon, const std::string& description) {
+    Part<Picture>("ExtensionOfferButton/Icon").Show(_sprites.Find(icon));
+    Part<Text>("OfferDescription").SetText(description);
+  }
+  void SetAllOffersBought(bool bought) {
+    Part("ExtensionOfferButton").SetVisible(!bought);
+    Part("AllOffersBought").SetVisible(bought);
+  }
+  const IReadOnlyButton& ExtensionOfferButton() const { return Part<ReactiveButton>("ExtensionOfferButton"); }
+  void SetPermanentBoost(bool offered, bool bought) {
+    Part("PermanentBoostBubble").SetVisible(offered || bought);
+    Part("PermanentBoostLock").SetVisible(!bought);
+    Part<ReactiveButton>("PermanentBoostBubble").SetInteractable(!bought);
+  }
+  const IReadOnlyButton& PermanentBoostBubble() const { return Part<ReactiveButton>("PermanentBoostBubble"); }
+  Node& OfferPlace() const { return Part("OfferPlace"); }
+
  private:
+  const ISprites& _sprites;
   ShipVisualUiView _ship;
 };
 

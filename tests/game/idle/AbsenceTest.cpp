@@ -63,6 +63,29 @@ TEST_F(AbsenceTest, IsPaidAtOnceOnlyWhenItWasShort) {
   }
 }
 
+TEST_F(AbsenceTest, CountsForWhatIsBoughtBeforeTheGoldIsCollected) {
+  const auto buy = [this](IapType type) {
+    Get<IapPersistence>().AddPurchasedIap(Get<IapDataConfig>().GetIapId(type));
+  };
+  std::vector<IdleCashPanelDto> shown;
+  Get<IdleCashModel>().TriggerPanelOpen().Subscribe(
+      _game->Lifetime(), [&](const IdleCashPanelDto& absence) { shown.push_back(absence); });
+  Sleep(3 * 3600);
+  const double cash = shown.at(0).Cash;
+  buy(IapType::ExtendIdleCash1);
+  EXPECT_EQ(shown.at(1).RewardSeconds, 3 * 3600);
+  EXPECT_EQ(shown.at(1).Cash, cash * 1.5) << "three hours in place of two";
+  buy(IapType::PermanentDoubleBoost);
+  EXPECT_EQ(shown.at(2).Cash, cash * 3);
+  buy(IapType::ExtendIdleCash3);
+  EXPECT_EQ(Get<MaxIdleTimeProvider>().MaxIdleTime().Value(), 8 * 3600);
+  StartGame();  // the game ended before anything was collected
+  EXPECT_EQ(Cash() + Unclaimed(), cash * 3);
+  Get<IdleCashModel>().GiveIdleCash();
+  buy(IapType::ExtendIdleCash2);
+  EXPECT_EQ(Cash(), cash * 3) << "what is collected stays as it is";
+}
+
 TEST_F(AbsenceTest, CountsFromTheLastSave) {
   Play(300);
   Get<ISavegameScheduler>().SaveAll();

@@ -1,0 +1,26 @@
+#include "game/offers/OffersInstaller.h"
+
+#include "base/container/Context.h"
+#include "game/offers/IdleCashPanelOfferController.h"
+#include "game/offers/OfferBubbleInitializer.h"
+#include "game/offers/OfferRewardController.h"
+
+namespace varnholt {
+
+void InstallOffers(Context& savegame) {
+  savegame.Single<OfferUnlockModelPool>();
+  savegame.Single<OfferModel::Surroundings>();
+  savegame.Single<OfferPool>();
+}
+
+void InstallOfferViews(Context& game) {
+  game.Single<OfferSpriteConfig>();
+  game.Single<OfferTexts>();
+  game.Single<OfferPanelView>();
+  game.Single<OfferPanelController>();
+  game.Single<OfferBubbleInitializer>();
+  game.Single<OfferRewardController>();
+  game.Single<IdleCashPanelOfferController>();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,10 @@
+#pragma once
+
+namespace varnholt {
+
+class Context;
+
+void InstallOffers(Context& savegame);
+void InstallOfferViews(Context& game);
+
+}  // namespace varnholt
