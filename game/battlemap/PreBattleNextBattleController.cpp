@@ -25,13 +25,15 @@ PreBattleNextBattleController::PreBattleNextBattleController(PreBattleNextBattle
   });
   const auto& panels = around.Panels.OpenPanelViews();
   Merge(panels.ObserveAdd(), panels.ObserveRemove()).Subscribe(life, [this, &panels] {
-    if (panels.Count() == 0 || !dynamic_cast<const PreBattlePanelView*>(panels.Peek())) CloseIfOpen();
+    const bool isMapOnTop = panels.Count() > 0 && dynamic_cast<const PreBattlePanelView*>(panels.Peek());
+    if (_opens && !isMapOnTop) _around.Trigger.SetPreBattlePanelVisible().OnNext(false);
   });
   if (around.Tutorial.IsActive())
     around.Arrows(view.TutorialArrowPosition(), around.Tutorial.EnterBattleButtonArrow(), life);
 }
 
 void PreBattleNextBattleController::Slide(bool open) {
+  _opens = open;
   _view.SetFightDetailsVisible(open, [this, open] { _isOpen = open; });
 }
 

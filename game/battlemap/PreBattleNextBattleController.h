@@ -47,6 +47,7 @@ class PreBattleNextBattleController {
   const Surroundings& _around;
   std::shared_ptr<BattleRewardsViewController> _rewards;
   std::shared_ptr<BattleEnemyCardsViewController> _enemies;
+  bool _opens = false;   // or is on its way
   bool _isOpen = false;  // and there
 };
 

@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "base/container/Serves.h"
+#include "base/reactive/Timing.h"
 #include "game/battles/IBattleLocation.h"
 #include "game/camera/GameCameraModel.h"
 #include "game/hud/IHudModel.h"
@@ -18,14 +19,19 @@ class SceneLocationChanger final : public ISceneLocationChanger {
   using Interfaces = Serves<ISceneLocationChanger>;
   SceneLocationChanger(IDisposer& life, ScreenTransitionService& transition, PanelManagementService& panels,
                        IHudModel& hud, GameCameraModel& camera, IslandView& island,
-                       const IBattleLocation& battle)
+                       const IBattleLocation& battle, Scheduler& time)
       : _life(life),
         _transition(transition),
         _panels(panels),
         _hud(hud),
         _camera(camera),
         _island(island),
-        _battle(battle) {}
+        _battle(battle) {
+    // The map is a panel: whoever opens another in its place, and closes that, sees the island.
+    ThrottleFrame(time, panels.AnyPanelsOpen()).Subscribe(life, [this](bool any) {
+      if (!any && _current.Value() == SceneLocation::PreBattle) _current.Set(SceneLocation::MainIsland);
+    });
+  }
 
   void SwitchTo(SceneLocation location) override;
   const IReadOnlyReactiveProperty<SceneLocation>& Current() const override { return _current; }

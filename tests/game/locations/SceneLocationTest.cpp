@@ -5,6 +5,7 @@
 #include "game/camera/CameraInstaller.h"
 #include "game/locations/LocationsInstaller.h"
 #include "game/locations/SceneLocationChanger.h"
+#include "game/messages/ConfirmationService.h"
 #include "game/panels/PanelQueue.h"
 #include "tests/support/PanelsOnScreen.h"
 
@@ -53,6 +54,16 @@ TEST_F(SceneLocationTest, NothingDisturbsABattle) {
   EXPECT_FALSE(isOpen);
   Go(SceneLocation::PreBattle);
   EXPECT_TRUE(isOpen);
+}
+
+TEST_F(SceneLocationTest, WhoClosesWhatHidTheMapIsOnTheIsland) {
+  Go(SceneLocation::PreBattle);
+  _game.Get<ConfirmationService>().ShowConfirmationPanel("", "", [] {});
+  Wait(0.5);
+  EXPECT_EQ(_game.Get<ISceneLocationChanger>().Current().Value(), SceneLocation::PreBattle);
+  Tap("ConfirmationView/CloseButton");
+  Wait(0.1);
+  EXPECT_EQ(_game.Get<ISceneLocationChanger>().Current().Value(), SceneLocation::MainIsland);
 }
 
 TEST_F(SceneLocationTest, WhoComesBackFindsTheIslandAsItWasLeft) {
