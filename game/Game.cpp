@@ -70,7 +70,7 @@ constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand
 }  // namespace
 
 void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
-                       ViewLoader& views, Texts& texts) {
+                       ViewLoader& views, Texts& texts, void (*installFeatures)(Context&, Context&)) {
   root.Instance<Engine>(engine);
   root.Instance<Hardware>(hardware);
   root.Instance<Scheduler>(engine.scheduler);
@@ -82,7 +82,7 @@ void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const 
   root.Instance<Texts>(texts);
   root.Single<ImportEntityProvider>(assets.Folder("tables"));
   InstallPlatform(root, hardware);
-  InstallShell(root, hardware, &Game::InstallFeatures);
+  InstallShell(root, hardware, installFeatures);
   root.Single<LanguageMemory>();
   root.Single<SettingsNotification>();
   root.Single<LocalizationKeys>();

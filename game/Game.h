@@ -33,9 +33,10 @@ class Game final : public IGame {
   bool ReplaceSavegame(const std::string& text);
 
   // What lives as long as the program, and what is made anew with each savegame. They bind and make nothing.
-  static void InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
-                          ViewLoader& views, Texts& texts);
   static void InstallFeatures(Context& savegame, Context& game);
+  static void InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
+                          ViewLoader& views, Texts& texts,
+                          void (*installFeatures)(Context&, Context&) = &InstallFeatures);
 
  private:
   SceneManagementService& Scenes() { return _root.Get<SceneManagementService>(); }

@@ -1,6 +1,8 @@
 #include "game/cloudsave/CloudSaveStatusModel.h"
 
 #include "base/text/StringExtensions.h"
+#include "packages/promises/Bridges.h"
+#include "packages/promises/Combine.h"
 
 namespace varnholt {
 namespace {
@@ -17,22 +19,31 @@ IPromise<> CloudSaveStatusModel::InitializeCloudSave() {
     _status.Set(CloudSaveStatus::Error);
     return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
   }
-  return _around.Installation.Install()
-      .ThenSelectError(As(CloudSaveError::NoNubeloId))
-      .ThenContinueWith(
-          _life,
-          [this] {
-            return _around.Links.LinkAccounts().ThenSelectError(As(CloudSaveError::NoAccountLinked));
-          })
-      .ThenContinueWith(_life,
-                        [this] {
-                          _local = AboutThisIsland();
-                          return GetRemoteSavegame();
-                        })
+  const auto link = [this] {
+    return _around.Links.LinkAccounts().ThenSelectError(As(CloudSaveError::NoAccountLinked));
+  };
+  const auto compare = [this] {
+    _local = AboutThisIsland();
+    return GetRemoteSavegame();
+  };
+  return WhileOnline(_around.Installation.Install()
+                         .ThenSelectError(As(CloudSaveError::NoNubeloId))
+                         .ThenContinueWith(_life, link)
+                         .ThenContinueWith(_life, compare))
       .ThenSelect(_life, [this] { UpdateCloudSaveStatus(); })
       .Handle(_life, [this](const Exception& error) {
         _around.Log.Error(error, "[CloudSave] {0}", error.Message());
       });
+}
+
+// Calls wait for the network, however long. The player doesn't: what was decided before must not happen hours
+// later.
+IPromise<> CloudSaveStatusModel::WhileOnline(const IPromise<>& action) const {
+  const IPromise<> offline =
+      FirstToPromise(_life, _around.Network.IsConnected().IfFalse()).ThenContinueWith([] {
+        return Promise::Reject(Exception::Make<CloudSaveSyncException>(CloudSaveError::NoInternet));
+      });
+  return Promise::Race(std::vector{action, offline});
 }
 
 // What is there, unless it was downloaded before.
@@ -44,14 +55,14 @@ IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
         _remote.Update(head);
         if (!_remote.IsValid()) throw CloudSaveSyncException(CloudSaveError::RemoteSavegameMetaDataInvalid);
         const CloudVersion there{nubeloId, head.MetaDataDto.SavegameVersion};
-        if (!_remote.Exists() || (there == _downloadedVersion && !IsBlank(_downloaded)))
+        if (!_remote.Exists() || (there == _downloaded.Version && !IsBlank(_downloaded.Json)))
           return Promise::Resolve();
-        return IPromise<>(_around.Cloud.DownloadSavegameJson()
-                              .ThenSelectError(As(CloudSaveError::DownloadFailed))
-                              .Then(_life, [this, there](const std::string& savegame) {
-                                _downloadedVersion = there;
-                                _downloaded = savegame;
-                              }));
+        return IPromise<>(
+            _around.Cloud.DownloadSavegameJson()
+                .ThenSelectError(As(CloudSaveError::DownloadFailed))
+                .Then(_life, [this, there, about = head.MetaDataDto.MetaData](const std::string& savegame) {
+                  _downloaded = {there, about, savegame};
+                }));
       });
 }
 
@@ -75,12 +86,14 @@ CloudSaveStatusModel::Failure CloudSaveStatusModel::ConnectionFailure() const {
 }
 
 CloudSaveStatusModel::Failure CloudSaveStatusModel::DataFailure() const {
-  if (IsBlank(_downloaded)) return CloudSaveError::RemoteSavegameInvalid;
+  if (IsBlank(_downloaded.Json)) return CloudSaveError::RemoteSavegameInvalid;
   if (_local.Version() < _remote.Version()) return CloudSaveError::ClientIncompatible;
   return {};
 }
 
 IPromise<> CloudSaveStatusModel::TakeLocal() {
+  if (const Failure failure = ConnectionFailure())
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
   return _around.Saver.ForceUpload(_around.Savegame)
       .Then(
           _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Upload, _local); },
@@ -89,15 +102,15 @@ IPromise<> CloudSaveStatusModel::TakeLocal() {
 }
 
 IPromise<> CloudSaveStatusModel::TakeRemote() {
-  if (IsBlank(_downloaded))
+  if (IsBlank(_downloaded.Json))
     return Promise::Reject(Exception::Make<CloudSaveSyncException>(CloudSaveError::RemoteSavegameInvalid));
   // Another device may have gone on while the player was thinking.
-  return GetRemoteSavegame()
+  return WhileOnline(GetRemoteSavegame())
       .ThenSelect(_life,
                   [this] {
-                    if (!_remote.Exists() || !_around.Storage.ReplaceLocal(_downloaded))
+                    if (!_remote.Exists() || !_around.Storage.ReplaceLocal(_downloaded.Json))
                       throw CloudSaveSyncException(CloudSaveError::RemoteSavegameInvalid);
-                    _around.Origin.Take(_downloadedVersion);
+                    _around.Origin.Take(_downloaded.Version, _downloaded.MetaData);
                   })
       .Then(
           _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Download, _remote); },

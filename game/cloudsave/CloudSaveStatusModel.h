@@ -50,6 +50,7 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
   Failure ConnectionFailure() const;
   Failure DataFailure() const;
   IPromise<> GetRemoteSavegame();
+  IPromise<> WhileOnline(const IPromise<>& action) const;
   void UpdateCloudSaveStatus();
   SavegameMetaDataModel AboutThisIsland() const;
   void Pretend(CloudSaveStatus status);
@@ -58,8 +59,10 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
   const Surroundings& _around;
   ReactiveProperty<CloudSaveStatus> _status;
   SavegameMetaDataModel _local, _remote;
-  CloudVersion _downloadedVersion;
-  std::string _downloaded;  // of that version, or of a newer one
+  struct {
+    CloudVersion Version;  // or a newer one
+    std::string MetaData, Json;
+  } _downloaded;
 };
 
 }  // namespace varnholt

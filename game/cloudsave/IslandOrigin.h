@@ -1,4 +1,5 @@
 #pragma once
+#include "game/savegame/SavegameStore.h"
 #include "game/shell/SceneManagementService.h"
 #include "packages/cloudsave/ICloudSaveSaver.h"
 #include "packages/vessik/CloudSaveVersionStorage.h"
@@ -8,22 +9,19 @@ namespace varnholt {
 // Knows from which version in the cloud the island that is being played goes on.
 class IslandOrigin {
  public:
-  IslandOrigin(IDisposer& life, const SceneManagementService& scenes,
-               const ISavegameLifecycleProvider& savegames, CloudSaveVersionStorage& versions,
-               ICloudSaveSaver& saver) {
-    savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });
-    scenes.CanBePlayed().IfTrue().Subscribe(life, [this, &versions, &saver] {
-      if (const auto taken = std::exchange(_taken, {})) versions.Store(*taken);
-      saver.Unverify();
-    });
-  }
+  IslandOrigin(IDisposer& life, const SceneManagementService& scenes, const SavegameStore& savegames,
+               CloudSaveVersionStorage& versions, ICloudSaveSaver& saver);
 
   // The cloud's island takes the place of the one here. That counts once it is being played: a game that is
   // killed before, or can't play it, goes on with the old one, which must not pass for the cloud's.
-  void Take(const CloudVersion& version) { _taken = version; }
+  void Take(const CloudVersion& version, const std::string& metaData) { _taken = {version, metaData}; }
 
  private:
-  std::optional<CloudVersion> _taken;
+  struct Taken {
+    CloudVersion Version;
+    std::string MetaData;
+  };
+  std::optional<Taken> _taken;
 };
 
 }  // namespace varnholt

@@ -87,6 +87,8 @@ GameSavegame SavegameStore::LoadLocal() {
   GameSavegame savegame = LoadFirstGood();
   if (savegame.Id.empty()) savegame.Id = NewId();
   _prefs.SetSavegameId(savegame.Id);
+  _onLocalSavegameLoaded.OnNext(savegame.MetaDataSavegame.value_or(MetaDataSavegame{}).UpdatedAtUtc);
+  if (_tried >= kTriedWhole && _tried < kTriedAll) _onLocalSavegameCreated.OnNext();
   if (_tried > 0 && _refused)
     _loadNews = _tried < kTriedWhole ? SavegameNews::BackupTaken
                 : _tried < kTriedAll ? SavegameNews::PartsLost
@@ -135,6 +137,7 @@ bool SavegameStore::RefuseLoaded() {
   if (_tried < kTriedWhole) _files.SetAside(Candidate());
   _refused = true;
   ++_tried;
+  _onLocalSavegameCreated.OnNext();
   return true;
 }
 

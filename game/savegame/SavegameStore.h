@@ -36,6 +36,8 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   GameSavegame LoadByText(const std::string& text) const;  // only a whole one; else throws a LoadError
   GameSavegame CreateNew() const;
   const Observable<Unit>& OnLocalSavegameCreated() const override { return _onLocalSavegameCreated; }
+  // Before anybody plays it: when it was saved.
+  const Observable<DateTime>& OnLocalSavegameLoaded() const { return _onLocalSavegameLoaded; }
 
   // Resolved when this savegame or a later one lies in its file. Nothing else counts: while the disk refuses
   // it, or writes are held, the promise waits.
@@ -81,6 +83,7 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   IPlayerPrefs& _prefs;
   IMVPLogger& _log;
   Subject<Unit> _onLocalSavegameCreated;
+  Subject<DateTime> _onLocalSavegameLoaded;
   std::atomic<bool> _diskFailed = false;
   SavegameFiles _files;
   SavegameLoader _loader;

@@ -2,11 +2,10 @@
 
 namespace varnholt {
 
-std::optional<SavegameMetaDataDto> SavegameMetaDataDto::Of(const CloudSaveHeadDto& head) {
-  if (!head.SavegameExists) return SavegameMetaDataDto{};
+std::optional<SavegameMetaDataDto> SavegameMetaDataDto::Read(const std::string& json) {
   std::optional<SavegameMetaDataDto> read;
   try {
-    ReadJson(head.MetaDataDto.MetaData, JsonRules::Lenient, &read,
+    ReadJson(json, JsonRules::Lenient, &read,
              [](void* dto, Fields& f) { f.Value(*static_cast<std::optional<SavegameMetaDataDto>*>(dto)); });
   } catch (const std::exception&) {
     return {};

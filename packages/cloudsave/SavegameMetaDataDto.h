@@ -18,8 +18,11 @@ struct SavegameMetaDataDto {
     const MetaDataSavegame about = savegame.MetaDataSavegame.value_or(MetaDataSavegame{});
     return {savegame.Id, savegame.Version, about.CreatedAtUtc, about.UpdatedAtUtc, about.PlayTimeTicks};
   }
-  // Of the one in the cloud; without one the default. Nothing when it can't be read.
-  static std::optional<SavegameMetaDataDto> Of(const CloudSaveHeadDto& head);
+  // Of the one in the cloud; without one the default.
+  static std::optional<SavegameMetaDataDto> Of(const CloudSaveHeadDto& head) {
+    return head.SavegameExists ? Read(head.MetaDataDto.MetaData) : SavegameMetaDataDto{};
+  }
+  static std::optional<SavegameMetaDataDto> Read(const std::string& json);  // nothing when it can't be read
 
   void Tell(Fields& f) {
     f("Id", Id);

@@ -24,17 +24,25 @@ class CloudSaveVersionStorage {
   std::int32_t Get() const {
     return _preferences.Text(kNubeloId) == _player.NubeloId().Value() ? _preferences.Int(kVersion) : 0;
   }
-  void Store(const CloudVersion& known) {
+  // What the newest upload told of the island, whether or not it arrived.
+  std::string MetaData() const { return _preferences.Text(kMetaData); }
+  void Send(const std::string& metaData) {
+    _preferences.Set(kMetaData, metaData);
+    _preferences.Flush();
+  }
+  void Store(const CloudVersion& known, const std::string& metaData) {
     _preferences.Set(kVersion, known.Version);
     _preferences.Set(kNubeloId, known.NubeloId);
+    _preferences.Set(kMetaData, metaData);
     _preferences.Set(kUpdatedAtVersion, _clientVersion);
     _preferences.Flush();
   }
-  void Reset() { Store({_player.NubeloId().Value(), 0}); }
+  void Reset() { Store({_player.NubeloId().Value(), 0}, ""); }
 
  private:
   static constexpr const char *kVersion = "ZudireZavod.Vessik.CloudSaveVersion",
                               *kNubeloId = "ZudireZavod.Vessik.CloudSaveNubeloId",
+                              *kMetaData = "ZudireZavod.Vessik.CloudSaveMetaData",
                               *kUpdatedAtVersion = "ZudireZavod.Vessik.UpdatedAtVersion";
   const std::string _clientVersion;
   PreferenceStore& _preferences;

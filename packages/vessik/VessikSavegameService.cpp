@@ -34,7 +34,11 @@ IPromise<T> VessikSavegameService::Read(const char* asker, VessikSavegameConnect
 
 IPromise<CloudSaveHeadDto> VessikSavegameService::GetMetaData() {
   return Read<CloudSaveHeadDto>("GetMetaData", &VessikSavegameConnection::GetMetaData,
-                                &CloudSaveHeadDto::From);
+                                [this, nubeloId = _player.NubeloId().Value()](const auto& answer) {
+                                  const CloudSaveHeadDto head = CloudSaveHeadDto::From(answer);
+                                  Recognise(head.MetaDataDto, nubeloId);
+                                  return head;
+                                });
 }
 
 IPromise<std::string> VessikSavegameService::DownloadSavegameJson() {
@@ -51,22 +55,36 @@ IPromise<CloudSaveHeadDto> VessikSavegameService::UploadSavegame(const std::stri
     if (IsBlank(metaData)) throw std::invalid_argument("[UploadSavegame] MetaData cannot be empty");
     if (metaData.size() > MetaDataMaxSizeBytes)
       throw std::invalid_argument("[UploadSavegame] MetaData cannot exceed 8000 bytes");
+    const std::string before = _versions.MetaData();
+    _versions.Send(metaData);
     _connection.UploadSavegame(nubeloId, savegame, metaData, version)
         .OnSuccess(_life,
-                   [this, resolver, nubeloId](const Answer& answer) {
+                   [this, resolver, nubeloId, metaData](const Answer& answer) {
                      const CloudSaveHeadDto head = CloudSaveHeadDto::From(*answer);
-                     _versions.Store({nubeloId, head.MetaDataDto.SavegameVersion});
+                     _versions.Store({nubeloId, head.MetaDataDto.SavegameVersion}, metaData);
                      resolver.Resolve(head);
                    })
-        .OnError(_life, [this, resolver](const Exception& error) { resolver.Reject(JudgeUpload(error)); });
+        .OnError(_life, [this, resolver, nubeloId, before](const Exception& error) {
+          resolver.Reject(JudgeUpload(error, nubeloId, before));
+        });
   });
 }
 
-Exception VessikSavegameService::JudgeUpload(const Exception& error) const {
+Exception VessikSavegameService::JudgeUpload(const Exception& error, const std::string& nubeloId,
+                                             const std::string& before) {
   const auto* answer = error.As<PalomirRequestException>();
   if (!answer || answer->ResponseCode != ResponseCodes::Conflict_409) return error;
-  return Exception::Make<CloudSaveConflictException>(CloudSaveMetaDataDto::From(answer->ResponseHeaders),
-                                                     _versions.Get());
+  const auto there = CloudSaveMetaDataDto::From(answer->ResponseHeaders);
+  const Exception conflict = Exception::Make<CloudSaveConflictException>(there, _versions.Get());
+  _versions.Send(before);  // this one didn't arrive
+  Recognise(there, nubeloId);
+  return conflict;
+}
+
+// The answer to an upload may have been lost. Nobody needs to choose between an island and itself.
+void VessikSavegameService::Recognise(const CloudSaveMetaDataDto& there, const std::string& nubeloId) {
+  if (!there.MetaData.empty() && there.MetaData == _versions.MetaData())
+    _versions.Store({nubeloId, there.SavegameVersion}, there.MetaData);
 }
 
 }  // namespace varnholt

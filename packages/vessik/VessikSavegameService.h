@@ -28,7 +28,8 @@ class VessikSavegameService {
   const std::string& NubeloId(const char* asker) const;  // throws when there is none
   template <class T, class F>
   IPromise<T> Read(const char* asker, VessikSavegameConnection::Question question, F read);
-  Exception JudgeUpload(const Exception& error) const;
+  Exception JudgeUpload(const Exception& error, const std::string& nubeloId, const std::string& before);
+  void Recognise(const CloudSaveMetaDataDto& there, const std::string& nubeloId);
 
   IDisposer& _life;
   IPalomirLogger& _log;
