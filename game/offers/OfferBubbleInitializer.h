@@ -4,7 +4,7 @@
 
 namespace varnholt {
 
-// Each offer has a bubble over the island for as long as it can be had. What ends comes first.
+// Each offer has a bubble over the island for as long as it can be had.
 class OfferBubbleInitializer final : public IInitializable {
  public:
   OfferBubbleInitializer(IDisposer& life, const OfferPool& offers, const OfferSpriteConfig& looks,

@@ -18,8 +18,8 @@ OfferModel::OfferModel(const IapData& product, IDisposer& life, const Surroundin
 }
 
 void OfferModel::CountDown(IDisposer& life, IapPersistence& purchases) {
-  _isUnlocked.IfTrue().Subscribe(
-      life, [&purchases, id = _product.IapId] { purchases.SetOfferUnlockedTime(id); });
+  _isUnlocked.IfTrue().Subscribe(life,
+                                 [&purchases, id = _product.IapId] { purchases.SetOfferUnlockedTime(id); });
   purchases.GetUnlockedTime(_product.IapId).Subscribe(life, [this](const std::optional<DateTime>& since) {
     if (since) _timer.StartFromNow(*since + TimeSpan::FromSeconds(kStarterPackSeconds));
   });

@@ -4,8 +4,8 @@
 
 namespace varnholt {
 
-// Something that is sold for money once. The starter pack can be had for two days only, however often the game
-// is closed meanwhile; everything else waits as long as the player likes.
+// Something that is sold for money once. The starter pack can be had for two days only, however often the
+// game is closed meanwhile; everything else waits as long as the player likes.
 class OfferModel {
  public:
   static constexpr std::int64_t kStarterPackSeconds = 48 * 3600;

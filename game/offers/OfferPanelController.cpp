@@ -12,8 +12,8 @@ void OfferPanelController::Show(IDisposer& open) {
     View().SetBuyButtonInteractable(isInitialized);
     View().SetPrice(store.GetLocalizedPrice(id));
   });
-  View().BuyButton().OnClickAsObservable().Subscribe(
-      open, [&store, id = product.IapId] { store.Purchase(id); });
+  View().BuyButton().OnClickAsObservable().Subscribe(open,
+                                                     [&store, id = product.IapId] { store.Purchase(id); });
   offer.RemainingSeconds().Subscribe(open, [this](std::int64_t seconds) {
     View().SetTimeLeft(seconds > 0 ? OfferTexts::TimeLeft(seconds) : "");
   });

@@ -9,8 +9,8 @@
 
 namespace varnholt {
 
-// Shows one offer for as long as it can be had. It lies over what was open: whoever comes back from an absence
-// finds the gold where it was.
+// Shows one offer for as long as it can be had. It lies over what was open: whoever comes back from an
+// absence finds the gold where it was.
 class OfferPanelController final : public PanelController<OfferPanelView> {
  public:
   struct Surroundings {

@@ -22,7 +22,7 @@ class OfferTexts final : public LocalizationKeys {
   Text GetIdleCashOfferDescription(IapType type, double idleCash) const;
 
  private:
-  Text Forever() const { return Colorize(Get("Forever"), "#e7c754"); }
+  Text Forever() const { return NonBreaking(Colorize(Get("Forever"), "#e7c754")); }
 
   const CaptainIapConfig& _hired;
   const CaptainsData& _captains;

@@ -18,8 +18,7 @@ OfferUnlockModelPool::OfferUnlockModelPool(IDisposer& life, const Surroundings& 
   offer(IapType::ExtendIdleCash2, isPurchased(IapType::ExtendIdleCash1));
   offer(IapType::ExtendIdleCash3, isPurchased(IapType::ExtendIdleCash2));
   offer(IapType::StarterPack, around.Tutorial.ShopOpenedAtLeastOnce());
-  offer(IapType::Captain,
-        around.Captains.HiredCaptainModels().ObserveCountChanged(true).Select(isPositive));
+  offer(IapType::Captain, around.Captains.HiredCaptainModels().ObserveCountChanged(true).Select(isPositive));
 }
 
 const IReadOnlyReactiveProperty<bool>& OfferUnlockModelPool::IsUnlocked(IapType offer) const {

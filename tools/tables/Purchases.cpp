@@ -20,8 +20,12 @@ struct Product {
 };
 // Whoever pays is there sooner, and finds nothing there that others don't get.
 constexpr Product kProducts[]{
-    {700, IapType::StarterPack, "StarterPackage", "starter", 299, "offer_starter"},  // the best value there is, once
-    {100, IapType::PermanentDoubleBoost, "2xGoldForever", "doublegold", 999, "offer_double"},  // the one large thing
+    // Over the island there is room for three offers: first those that stand nowhere else
+    {700, IapType::StarterPack, "StarterPackage", "starter", 299,
+     "offer_starter"},                                                   // the best value there is, once
+    {801, IapType::Captain, "IapCaptain1", "isolde", 299, "captain_4"},  // sooner than by the saga
+    {100, IapType::PermanentDoubleBoost, "2xGoldForever", "doublegold", 999,
+     "offer_double"},  // the one large thing
     {200, IapType::NoAds, "NoAdsOffer", "novideos", 499, "offer_quiet"},
     // For those who come once a day
     {301, IapType::ExtendIdleCash1, "ExtendIdleTime", "away4", 299, "offer_night"},
@@ -32,8 +36,7 @@ constexpr Product kProducts[]{
     {402, IapType::SuperCashBundle, "BagOfSuperCash", "gems270", 299, "gems_2"},
     {403, IapType::SuperCashBundle, "PileOfSuperCash", "gems600", 599, "gems_3"},
     {404, IapType::SuperCashBundle, "SmallChestOfSuperCash", "gems1300", 1199, "gems_4"},
-    {601, IapType::EnergyBundle, "Energy2", "energy100", 99, "energy_3"},       // a weekend of battles
-    {801, IapType::Captain, "IapCaptain1", "isolde", 299, "captain_4"},          // sooner than by the saga
+    {601, IapType::EnergyBundle, "Energy2", "energy100", 99, "energy_3"},  // a weekend of battles
 };
 
 bool IsUsedUp(IapType type) { return type == IapType::SuperCashBundle || type == IapType::EnergyBundle; }

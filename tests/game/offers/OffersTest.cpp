@@ -1,5 +1,4 @@
 #include "game/offers/OfferPool.h"
-
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
