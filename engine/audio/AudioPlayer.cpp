@@ -86,9 +86,16 @@ void AudioPlayer::PlayMusic(const std::string& name) {
 
 void AudioPlayer::Play(const std::string& name, int channel) {
   if (!_open || _paused || MixerVolume(Volume(SoundGroup::Sound), _loudness) == 0) return;
+  if (Mix_Chunk* const chunk = Load(name)) Mix_PlayChannel(channel, chunk, 0);
+}
+Mix_Chunk* AudioPlayer::Load(const std::string& name) {
   const auto [at, isNew] = _chunks.try_emplace(name, nullptr);
   if (isNew) at->second = Mix_LoadWAV(FileOf(name).c_str());
-  if (at->second) Mix_PlayChannel(channel, at->second, 0);
+  return at->second;
+}
+void AudioPlayer::Prepare(std::initializer_list<const char*> effects) {
+  if (!_open) return;
+  for (const char* effect : effects) Load(effect);
 }
 void AudioPlayer::PlaySfx(const std::string& name) { Play(name, -1); }
 void AudioPlayer::PlaySting(const std::string& name) { Play(name, kStings); }

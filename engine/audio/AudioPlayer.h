@@ -2,6 +2,7 @@
 #include <array>
 #include <cstdint>
 #include <filesystem>
+#include <initializer_list>
 #include <map>
 #include <string>
 
@@ -24,6 +25,7 @@ class AudioPlayer {
 
   void PlayMusic(const std::string& name);  // again and again, until there is another
   void PlaySfx(const std::string& name);
+  void Prepare(std::initializer_list<const char*> effects);  // soon to be played without any delay
   void PlaySting(const std::string& name);
 
   // 0 is as recorded, -80 is silence.
@@ -41,6 +43,7 @@ class AudioPlayer {
  private:
   std::filesystem::path FileOf(const std::string& name) const { return _folder / (name + ".ogg"); }
   void Play(const std::string& name, int channel);
+  Mix_Chunk* Load(const std::string& name);  // null when there is no such sound
   void Apply();
 
   std::filesystem::path _folder;

@@ -12,6 +12,7 @@ namespace varnholt {
 
 void BattleScreen::Install(Context& battle) {
   battle.Single<ShotOnItsWay>();
+  battle.Single<CannonVoices>();
   battle.Makes<BattleShipController>();
   battle.Makes<PlayerBattleSlotController>();
   battle.Makes<EnemyBattleSlotController>();

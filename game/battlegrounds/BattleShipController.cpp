@@ -68,6 +68,14 @@ void BattleShipController::After(std::int64_t milliseconds, Fn<void()> show) {
     show();
 }
 
+void BattleShipController::EachSecond(float seconds, void (BattleShipController::*show)()) {
+  (this->*show)();
+  for (float again = 1; again < seconds; ++again)
+    After(std::lround(again * 1000), [this, show] {
+      if (_ship.IsAlive() && !_around.Fight.IsOver()) (this->*show)();
+    });
+}
+
 void BattleShipController::ShowLife() {
   const double health = _ship.Health().Value();
   _view.ShowLife(static_cast<float>(health / _ship.FullHealth()),
@@ -83,9 +91,8 @@ void BattleShipController::Shoot() {
   BattleShipView& aim = *fleet[static_cast<std::size_t>(target.Slot() - 1)];
   const std::int64_t late = Late(_ship);
   After(late, [this, &aim] {
-    constexpr const char* kCannons[]{"cannon1", "cannon2", "cannon3"};
     _view.Fire(aim, Strength(_ship));
-    _around.Audio.PlaySfx(kCannons[_ship.Slot() % 3]);
+    _around.Audio.PlaySfx(_around.Voices.Next());
   });
   After(late + kFlight, [this, &aim] { _around.Audio.PlaySfx(aim.HasSunk() ? "splash" : "hit"); });
   _around.Shot.Begin(late + kFlight);
@@ -103,13 +110,11 @@ void BattleShipController::PlayReceivingAbilityEffect(CaptainAbilityType ability
       return _around.Audio.PlaySfx("hit");
     case 11:
       _view.Burn(seconds);
-      return _around.Audio.PlaySfx("fire");
+      return EachSecond(seconds, &BattleShipController::Crackle);
     case 20:
     case 21:
-      _view.Mend();
-      for (float again = 1; again < seconds; ++again)
-        After(std::lround(again * 1000), [this] { _view.Mend(); });
-      return _around.Audio.PlaySfx("heal");
+      _around.Audio.PlaySfx("heal");
+      return EachSecond(seconds, &BattleShipController::Mend);
     case 30:
       _view.Strengthen(seconds);
       return _around.Audio.PlaySfx("shield");

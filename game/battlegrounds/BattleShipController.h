@@ -19,6 +19,19 @@ class ShotOnItsWay {
   std::int64_t _milliseconds = 0;
 };
 
+// Cannons have three voices; none speaks twice in a row.
+class CannonVoices {
+ public:
+  const char* Next() {
+    constexpr const char* kVoices[]{"cannon1", "cannon2", "cannon3"};
+    _latest = (_latest + 1) % std::size(kVoices);
+    return kVoices[_latest];
+  }
+
+ private:
+  std::size_t _latest = 0;
+};
+
 // Shows what a ship does and suffers in a fight.
 class BattleShipController {
  public:
@@ -27,6 +40,7 @@ class BattleShipController {
     varnholt::Fight& Fight;
     BattleView& Battle;
     ShotOnItsWay& Shot;
+    CannonVoices& Voices;
     const ShipSpritesConfig& Sprites;
     const ViewLoader& Views;
     const LocalizationKeys& Texts;
@@ -42,6 +56,9 @@ class BattleShipController {
   void PlayCasterAbilityEffect(CaptainAbilityType ability);
   void PlayReceivingAbilityEffect(CaptainAbilityType ability);
   void After(std::int64_t milliseconds, Fn<void()> show);
+  void EachSecond(float seconds, void (BattleShipController::*show)());  // while she is afloat
+  void Mend() { _view.Mend(); }
+  void Crackle() { _around.Audio.PlaySfx("fire"); }
 
   BattleShipView& _view;
   CombatantModel& _ship;

@@ -8,6 +8,8 @@ namespace varnholt {
 
 void BattleUiController::Initialize() {
   SendHomeWhoHasNoShips();
+  _around.Audio.Prepare({"ability", "cannon1", "cannon2", "cannon3", "curse", "defeat", "fight", "fire", "heal",
+                         "hit", "shield", "sinking", "splash", "victory"});
   _view.CloseButton().OnClickAsObservable().Subscribe(_life, [this] { _around.Launcher.CloseBattle(); });
   _view.FightButton().OnClickAsObservable().First().Subscribe(_life, [this] { StartBattle(); });
   _view.FightButton().OnClickNonInteractableAsObservable().Subscribe(
