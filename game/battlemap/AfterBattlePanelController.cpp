@@ -31,7 +31,6 @@ void AfterBattlePanelController::Show(IDisposer& open) {
   _enemies->SetupEnemiesCards(enemies);
   _rewards->SetRewards(isVictory ? _around.Result.Rewards() : std::vector<RewardItem>());
 
-  _around.Audio.PlayMusic("map");
   _around.Audio.PlaySting(isVictory ? "victory" : "defeat");
   view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { CloseBattleGrounds(); });
 }
