@@ -9,6 +9,7 @@
 namespace varnholt {
 
 void CaptainDetailPanelController::Show(IDisposer& open) {
+  if (!_captain) return;  // opened by a tester
   const std::int32_t id = _captain->Id();
   const CaptainAbilityType ability = _captain->CaptainAbilityType();
   View().SetName(_data.GetCaptainName(id));
