@@ -54,8 +54,8 @@ void ShipPartsChestRewardPanelController::ShowOverview() {
                                                           _around.Shipyard.OpenShipyardIn(size, type);
                                                         });
   }
-  View().SetBuyAgainText(
-      bundle ? _around.Texts.BuyAgainSuperCash(bundle->SuperCashCost(), bundle->CanBuy()) : "");
+  View().SetBuyAgainText(bundle ? _around.Texts.BuyAgainSuperCash(bundle->SuperCashCost(), bundle->CanBuy())
+                                : "");
   if (bundle)
     View().BuyAgainButton().OnClickAsObservable().Subscribe(_step, [this, bundle] { TryPurchase(*bundle); });
   View().ShowOverview(_around.Texts.Get("YouReceived"));

@@ -33,8 +33,7 @@ std::vector<BundleModel*> BundlePool::GetPurchasableModels(IGPType type) {
 
 IBundleModel& BundlePool::GetPurchasableModel(std::int32_t id) {
   const auto found = std::ranges::find(_bundles, id, &BundleModel::Id);
-  if (found == _bundles.end())
-    throw std::out_of_range("Game Purchasable not created :" + std::to_string(id));
+  if (found == _bundles.end()) throw std::out_of_range("Game Purchasable not created :" + std::to_string(id));
   return *found;
 }
 
