@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/ads/AdService.h"
 #include "game/ads/MediationRewardedVideoAdapter.h"
+#include "game/ads/NoAdsModel.h"
 #include "game/ads/VideoButtonController.h"
 #include "game/ads/VideoRewards.h"
 #include "game/ads/WatchedAds.h"
@@ -17,6 +18,7 @@ void InstallAds(Context& root) {
 }
 
 void InstallAdViews(Context& game) {
+  game.Single<NoAdsModel>();
   game.Single<VideoPlayer>();
   game.Makes<VideoButtonController>();
   game.Single<VideoRewards>();

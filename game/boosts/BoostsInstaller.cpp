@@ -1,8 +1,8 @@
 #include "game/boosts/BoostsInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/boosts/BoostPool.h"
 #include "game/boosts/BoostTriggers.h"
+#include "game/boosts/PermanentBoostModel.h"
 
 namespace varnholt {
 
@@ -11,6 +11,7 @@ void InstallBoosts(Context& savegame) {
   savegame.Single<BoostPersistence>();
   savegame.Single<AdBoostPersistence>();
   savegame.Single<BoostPool>();
+  savegame.Single<PermanentBoostModel>().AtOnce();
 }
 
 }  // namespace varnholt

@@ -31,8 +31,8 @@ void CountersView::SetEarnsAway(bool earns) {
 void CountersView::SetIncomeIcon(const std::string& sprite) {
   Part<Picture>("IdleCash/Icon").Show(_sprites.Find(sprite));
 }
-void CountersView::SetBoosted(bool boosted) {
-  _boosted = boosted;
+void CountersView::SetBoostsBubbleVisible(bool visible) {
+  _showsBoosts = visible;
   Arrange();
 }
 
@@ -51,7 +51,7 @@ void CountersView::Arrange() {
   Energy.SetVisible(isShown(_state.Energy));
   CaptainCash.SetVisible(isShown(_state.CaptainCash));
   AdventureEvolution.SetVisible(isShown(_state.AdventureEvolution));
-  Boost.SetVisible(!oneRow && _boosted);
+  Boost.SetVisible(!oneRow && _showsBoosts);
   constexpr float kFirstRow = -22;
   _wallet.SetPosition({_secondRow.x, oneRow ? kFirstRow : _secondRow.y});
   ShowOnLayer(_stage, *this,

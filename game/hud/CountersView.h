@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/render/ISprites.h"
+#include "game/hud/BoostsBubbleView.h"
 #include "game/hud/HudLayers.h"
 #include "game/hud/ResourcesHudView.h"
 
@@ -13,13 +14,14 @@ class CountersView final : public View {
   void SetState(const HudState& state);
   void SetEarnsAway(bool earns);  // without it there is nothing to show
   void SetIncomeIcon(const std::string& sprite);
-  void SetBoosted(bool boosted);
+  void SetBoostsBubbleVisible(bool visible);
   void SetNextEnergy(const std::string& time);  // none while there is enough
 
   const IReadOnlyButton& AdventureInfoButton() const {
     return Part<ReactiveButton>("AdventureEvolution/InfoButton");
   }
-  ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution, Boost;
+  ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution;
+  BoostsBubbleView Boost;
 
  private:
   void Arrange();
@@ -29,7 +31,7 @@ class CountersView final : public View {
   Node& _wallet;
   const Vec2 _secondRow;
   HudState _state;
-  bool _earnsAway = false, _boosted = false;
+  bool _earnsAway = false, _showsBoosts = false;
 };
 
 }  // namespace varnholt

@@ -29,13 +29,6 @@ std::int32_t Extensions(std::int64_t maxIdleTime) {
   return static_cast<std::int32_t>(std::bit_width(times)) - 1;
 }
 
-std::string BoostText(double factor, std::int64_t secondsLeft) {
-  if (factor <= 1) return {};
-  const std::string text = LocalizationKeys::TimesX(factor);
-  const bool ends = secondsLeft > 0 && secondsLeft < TimedBoostModel::kForever;
-  return ends ? text + " " + TimeFormatter::ConvertTimeToShortString(secondsLeft, false) : text;
-}
-
 }  // namespace
 
 void HudController::Initialize() {
@@ -90,11 +83,6 @@ void HudController::ShowIncome() {
                   return isFull || seconds <= 0 ? "" : LocalizationKeys::NextEnergyRecharge(seconds);
                 })
       .Subscribe(_life, [&counters](const std::string& time) { counters.SetNextEnergy(time); });
-  CombineLatest(_around.Boosts.BoostFactor(), _around.Boosts.SmallestTimeRemaining(), &BoostText)
-      .Subscribe(_life, [&counters](const std::string& boost) {
-        counters.SetBoosted(!boost.empty());
-        counters.Boost.SetCashText(boost);
-      });
 }
 
 void HudController::ShowState() {

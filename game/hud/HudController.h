@@ -4,9 +4,8 @@
 #include <vector>
 
 #include "base/container/IInitializable.h"
-#include "game/balance/EnergyConfig.h"
 #include "game/adventure/AdventureBattleSavegame.h"
-#include "game/boosts/BoostPool.h"
+#include "game/balance/EnergyConfig.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
@@ -41,7 +40,6 @@ class HudController final : public IInitializable {
     const AdventureBattleSavegame& Adventure;
     const IdleCashPerSecondProvider& IdleCash;
     const MaxIdleTimeProvider& MaxIdleTime;
-    const BoostPool& Boosts;
     const CurrencyParticleSystemTrigger& Particles;
     const CurrencyHudController::Surroundings& Counting;
     const LocalizationKeys& Texts;

@@ -1,6 +1,7 @@
 #include "game/hud/HudInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/hud/BoostsBubbleController.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/hud/BottomHudController.h"
 #include "game/hud/HudBubbles.h"
@@ -23,6 +24,7 @@ void InstallHud(Context& game) {
   game.Single<CurrencyHudController::Surroundings>();
   game.Single<HudController::Views>();
   game.Single<HudController>();
+  game.Single<BoostsBubbleController>();
   game.Single<BottomHudController>();
 }
 

@@ -25,6 +25,7 @@ struct InlineIcons {
   static constexpr const char* MediumChest = R"(<sprite name="icon_chest">)";
   static constexpr const char* BigChest = R"(<sprite name="icon_chest">)";
   static constexpr const char* Clock = R"(<sprite name="icon_clock">)";
+  static constexpr const char* Forever = R"(<sprite name="icon_forever">)";
   static constexpr const char* StarEmpty = R"(<sprite name="icon_star_empty">)";
   static constexpr const char* StarFilled = R"(<sprite name="icon_star">)";
   static constexpr const char* CaptainCash = R"(<sprite name="icon_captain_coin">)";

@@ -70,6 +70,14 @@ void Boost(Sheet& s) {
   s.Circle(0, 0, 33, {.fill = s.Gradient({-30, -30}, {30, 30}, {{0, "#E8590F"}, {1, "#FF9A2E"}})});
   Bolt(s, "#A63A08");
 }
+void BoostDisc(Sheet& s) {  // takes any colour
+  s.Circle(0, 0, 42, {.fill = s.Gradient({-30, -40}, {30, 40}, {{0, "#FFFFFF"}, {1, "#D9D9D9"}})});
+  s.Circle(0, 0, 33, {.fill = s.Gradient({-30, -30}, {30, 30}, {{0, "#C4C4C4"}, {1, "#F4F4F4"}})});
+}
+void Forever(Sheet& s) {
+  Stroke(s, "M0,0 C14,24 41,22 41,0 C41,-22 14,-24 0,0 C-14,24 -41,22 -41,0 C-41,-22 -14,-24 0,0Z", "#fff",
+         13);
+}
 void Gear(Sheet& s) {
   Points teeth;
   for (int i = 0; i < 8; ++i)
@@ -419,6 +427,8 @@ const std::vector<Icon>& AllIcons() {
       {"island", Island},
       {"shop", Shop},
       {"boost", Boost},
+      {"boost_disc", BoostDisc},
+      {"forever", Forever, false},
       {"swords", Swords},
       {"hammer", Hammer},
       {"gift", Gift},

@@ -1,0 +1,44 @@
+#pragma once
+#include "base/reactive/CombineLatest.h"
+#include "game/boosts/BoostPool.h"
+#include "game/hud/CountersView.h"
+#include "game/shop/IShopTrigger.h"
+#include "game/shop/IShopUnlockModel.h"
+#include "game/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// Shows what all boosts together bring, and leads to those that the shop sells.
+class BoostsBubbleController final : public IInitializable {
+ public:
+  BoostsBubbleController(IDisposer& life, CountersView& counters, const BoostPool& boosts,
+                         const IShopUnlockModel& unlock, const IShopTrigger& shop)
+      : _life(life), _counters(counters), _boosts(boosts), _unlock(unlock), _shop(shop) {}
+  void Initialize() override {
+    _unlock.IsUnlocked().Subscribe(_life,
+                                   [this](bool unlocked) { _counters.SetBoostsBubbleVisible(unlocked); });
+    _boosts.BoostFactor().Subscribe(_life, [this](double factor) { _counters.Boost.SetMultiplier(factor); });
+    CombineLatest(_boosts.BoostFactor(), _boosts.SmallestTimeRemaining(), &TextFor)
+        .Subscribe(_life, [this](const std::string& text) { _counters.Boost.SetText(text); });
+    _counters.Boost.BubbleButton().OnClickAsObservable().Subscribe(
+        _life, [this] { _shop.OpenShopSubject().OnNext(ShopCategoryType::Boosts); });
+  }
+
+ private:
+  static std::string TextFor(double factor, std::int64_t secondsLeft) {
+    const std::string text = LocalizationKeys::TimesX(factor);
+    if (secondsLeft == 0) return text;
+    return text + " " +
+           (secondsLeft == TimedBoostModel::kForever
+                ? InlineIcons::Forever
+                : TimeFormatter::ConvertTimeToShortString(secondsLeft, false));
+  }
+
+  IDisposer& _life;
+  CountersView& _counters;
+  const BoostPool& _boosts;
+  const IShopUnlockModel& _unlock;
+  const IShopTrigger& _shop;
+};
+
+}  // namespace varnholt
