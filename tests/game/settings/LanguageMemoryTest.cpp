@@ -16,7 +16,8 @@ TEST(LanguageMemoryTest, BeginsWithTheDevicesLanguageAndKeepsAChosenOne) {
     setenv("LC_ALL", device, 1);
     Texts texts(Assets().Folder("texts"));
     Disposer life;
-    LanguageMemory(life, texts, preferences).Initialize();
+    LanguageMemory memory(life, texts, preferences);
+    memory.Initialize();
     std::string language = texts.Language().Value();
     if (choice) texts.SetLanguage(choice);
     return language;
