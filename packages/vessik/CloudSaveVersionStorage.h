@@ -26,10 +26,8 @@ class CloudSaveVersionStorage {
   }
   // What the newest upload told of the island, whether or not it arrived.
   std::string MetaData() const { return _preferences.Text(kMetaData); }
-  void Send(const std::string& metaData) {
-    _preferences.Set(kMetaData, metaData);
-    _preferences.Flush();
-  }
+  // The disk gets it with the record of the upload itself, when that is on its way.
+  void Send(const std::string& metaData) { _preferences.Set(kMetaData, metaData); }
   void Store(const CloudVersion& known, const std::string& metaData) {
     _preferences.Set(kVersion, known.Version);
     _preferences.Set(kNubeloId, known.NubeloId);

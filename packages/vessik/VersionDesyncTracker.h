@@ -37,7 +37,6 @@ class VersionDesyncTracker final : public IInitializable {
 
  private:
   void Evaluate() {
-    _storage.CleanPersistence();
     if (_storage.CallPairs().empty()) return;
     const auto& [key, value] = _storage.CallPairs().back();
     _reports.Publish(SavegameVersionDesyncPayload{_storage.TotalStartCount(), _storage.TotalEndCount(),

@@ -39,13 +39,10 @@ void VersionSyncStorage::RegisterStart(const std::string& identifier) {
 
 void VersionSyncStorage::RegisterEnd(const std::string& identifier) {
   ++_record.TotalEndCount;
-  const bool hasBegun = std::ranges::count(CallPairs(), identifier, &Pair::Key) > 0;
-  Put(hasBegun ? identifier : Mark("END", _record.TotalStartCount), identifier);
-}
-
-void VersionSyncStorage::CleanPersistence() {
-  std::erase_if(_record.CallPairs.List, [](const Pair& pair) { return !pair.IsOpen(); });
-  Write();
+  if (std::erase_if(_record.CallPairs.List, [&](const Pair& pair) { return pair.Key == identifier; }))
+    Write();
+  else
+    Put(Mark("END", _record.TotalStartCount), identifier);
 }
 
 void VersionSyncStorage::Put(const std::string& key, const std::string& value) {

@@ -6,12 +6,12 @@
 
 namespace varnholt {
 
-// Writes down each upload when it begins and when it ends, also across restarts: one that never ended shows.
+// Writes down each upload when it begins and forgets it when it ends: what is left here was cut off, perhaps
+// in an earlier run.
 class VersionSyncStorage {
  public:
   struct Pair {
-    std::string Key, Value;  // the same once the upload has ended
-    bool IsOpen() const { return Key != Value; }
+    std::string Key, Value;  // the upload, and when it began; or when one ended that never had
   };
   explicit VersionSyncStorage(PreferenceStore& preferences);
 
@@ -20,7 +20,6 @@ class VersionSyncStorage {
   std::int32_t TotalEndCount() const { return _record.TotalEndCount; }
   void RegisterStart(const std::string& identifier);
   void RegisterEnd(const std::string& identifier);
-  void CleanPersistence();  // forgets those that have ended
 
  private:
   struct Pairs {
