@@ -54,10 +54,10 @@ std::int32_t IdleCashModel::BestShip() const {
 }
 
 void IdleCashModel::WorkLonger(std::int64_t maxIdleTime) {
-  if (!_collecting) return;
-  const std::int64_t before = _absence.RewardSeconds;
-  _absence.RewardSeconds = std::min(_absence.Seconds, maxIdleTime);
-  Raise(static_cast<double>(_absence.RewardSeconds) / static_cast<double>(before));
+  const std::int64_t before = _absence.RewardSeconds, after = std::min(_absence.Seconds, maxIdleTime);
+  if (after <= before) return;
+  _absence.RewardSeconds = after;
+  Raise(static_cast<double>(after) / static_cast<double>(before));
 }
 
 void IdleCashModel::Raise(double times) {

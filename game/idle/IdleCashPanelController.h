@@ -53,9 +53,9 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
   }
   void Show(IDisposer& open) override {
     View().Collect().OnClickAsObservable().Subscribe(open, [this] { Close(); });
-    // Who leaves once more before collecting is told of the longer absence.
-    _absence.Subscribe(open, [this](const auto& absence) {
-      if (absence) ShowAbsence(*absence);
+    // Who leaves once more before collecting is told of the longer absence, who buys something of more gold.
+    CombineAsUnit(_absence, _around.MaxIdleTime.MaxIdleTime()).Subscribe(open, [this] {
+      if (_absence.Value()) ShowAbsence(*_absence.Value());
     });
   }
   void Double() {

@@ -18,11 +18,16 @@ class IdleCashPanelView final : public PanelView {
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashPanelView"),
         _sprites(loader.Tools().letters.sprites),
+        _tweens(loader.Tools().tweens),
         _ship(Part("Ship")) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsQueueBack() const override { return true; }
   void ShowShip(const ShipSprites& ship) { _ship.SetShipSpriteVisual(ship, FacingDirection::UpLeft, true); }
-  void SetCash(const std::string& amount) { Part<Text>("Cash").SetText("<size=110>" + amount + "</size>"); }
+  void SetCash(const std::string& amount) {
+    Part<Text>("Cash").SetText("<size=110>" + amount + "</size>");
+    Part("Cash").SetScale({1, 1});
+    _swelling.Set(_tweens.Play(Root().Life()))->Append(0.4f, PunchScale(Part("Cash"), {0.2f, 0.2f}, 1));
+  }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
   void SetShipsWorkOn(bool workOn) {  // without the player, or it is a goal
     Part("WorkOn").SetVisible(workOn);
@@ -63,6 +68,8 @@ class IdleCashPanelView final : public PanelView {
 
  private:
   const ISprites& _sprites;
+  Tweens& _tweens;
+  SerialDisposable _swelling;
   ShipVisualUiView _ship;
 };
 
