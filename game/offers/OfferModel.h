@@ -19,7 +19,6 @@ class OfferModel {
   OfferModel(const IapData& product, IDisposer& life, const Surroundings& around);
 
   const IapData& Product() const { return _product; }
-  const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
   const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }
   const IReadOnlyReactiveProperty<bool>& Active() const { return _active; }  // it can be had now
   // 0 unless it ends.
