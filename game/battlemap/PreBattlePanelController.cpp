@@ -39,7 +39,7 @@ void PreBattlePanelController::InitializeView() {
   StartMode();
 }
 
-void PreBattlePanelController::Show(IDisposer&) { Current().SetupView(); }
+void PreBattlePanelController::Show(IDisposer&) { _shown->SetupView(); }
 
 void PreBattlePanelController::SwitchBattleMode() {
   _around.Mode.SwitchBattleSelectionMode();
@@ -51,7 +51,11 @@ void PreBattlePanelController::StartMode() {
   _mode.Reset();
   View().SetAdventureModeActive(IsAdventure());
   _around.Hud.SetOnAdventureMap(IsAdventure());
-  Current().Start(_mode);
+  if (IsAdventure())
+    _shown = _adventure.get();
+  else
+    _shown = _saga.get();
+  _shown->Start(_mode);
 }
 
 }  // namespace varnholt

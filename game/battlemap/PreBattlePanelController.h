@@ -39,16 +39,13 @@ class PreBattlePanelController final : public PanelController<PreBattlePanelView
   void SwitchBattleMode();
   void StartMode();
   bool IsAdventure() const { return _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure; }
-  IPreBattleController& Current() const {
-    if (IsAdventure()) return *_adventure;
-    return *_saga;
-  }
 
   const Surroundings& _around;
   CustomLifecycle _mode;
   std::shared_ptr<PreBattleNextBattleController> _nextBattle;
   std::shared_ptr<SagaPreBattleController> _saga;
   std::shared_ptr<AdventurePreBattleController> _adventure;
+  IPreBattleController* _shown = nullptr;  // until clouds have hidden it, though the mode is another already
 };
 
 }  // namespace varnholt
