@@ -8,8 +8,8 @@ namespace varnholt {
 
 void BattleUiController::Initialize() {
   SendHomeWhoHasNoShips();
-  _around.Audio.Prepare({"ability", "cannon1", "cannon2", "cannon3", "curse", "defeat", "fight", "fire", "heal",
-                         "hit", "shield", "sinking", "splash", "victory"});
+  _around.Audio.Prepare({"ability", "cannon1", "cannon2", "cannon3", "curse", "defeat", "fight", "fire",
+                         "heal", "hit", "shield", "sinking", "splash", "victory"});
   _around.Battle.BattleFinished().Subscribe(_life, [this] { _around.Audio.PlayMusic("map"); });
   _view.CloseButton().OnClickAsObservable().Subscribe(_life, [this] { _around.Launcher.CloseBattle(); });
   _view.FightButton().OnClickAsObservable().First().Subscribe(_life, [this] { StartBattle(); });

@@ -13,7 +13,7 @@ class IBattleLocation {
   // Once they fight
   virtual Vec2 CameraCenterBattleStart() const = 0;
   virtual float ZoomBattleStart() const = 0;
-  virtual Rect Bounds() const = 0;                   // nothing beyond is ever seen
+  virtual Rect Bounds() const = 0;  // nothing beyond is ever seen
 };
 
 }  // namespace varnholt

@@ -47,12 +47,12 @@ class CombatantModel {
   double AttackFrequency() const { return _attackFrequency; }                  // seconds between two
   const IReadOnlyReactiveProperty<double>& Dps() const { return _dps; }        // damage a second
   const Observable<Unit>& ShotFired() const { return _shotFired; }
-  void ModifyDamage(double by);              // adds so much to a shot,
-  void SetDamage(double multiplier);         // or makes it so many times as strong
-  // Whom the next shot would hit: the one opposite, or else the first of those who joined the fight. Null when
-  // all have sunk.
+  void ModifyDamage(double by);       // adds so much to a shot,
+  void SetDamage(double multiplier);  // or makes it so many times as strong
+  // Whom the next shot would hit: the one opposite, or else the first of those who joined the fight. Null
+  // when all have sunk.
   CombatantModel* GetCurrentTarget() const;
-  void StartAttacking();                     // with the first shot at once
+  void StartAttacking();  // with the first shot at once
   void StopAttacking();
 
   // Her captain. Another one finds her as good as new; he can only come before the fight.
