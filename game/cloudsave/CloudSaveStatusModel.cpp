@@ -67,15 +67,17 @@ IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
 }
 
 void CloudSaveStatusModel::UpdateCloudSaveStatus() {
-  if (!_remote.Exists()) return _status.Set(CloudSaveStatus::Synced);
-  Failure failure = ConnectionFailure();
-  if (!failure) failure = DataFailure();
-  if (failure) {
-    _status.Set(CloudSaveStatus::Error);
-    throw CloudSaveSyncException(*failure);
+  if (_remote.Exists()) {
+    Failure failure = ConnectionFailure();
+    if (!failure) failure = DataFailure();
+    if (failure) {
+      _status.Set(CloudSaveStatus::Error);
+      throw CloudSaveSyncException(*failure);
+    }
   }
-  _status.Set(_around.Detector.HasConflict(_local, _remote) ? CloudSaveStatus::Conflict
-                                                            : CloudSaveStatus::Synced);
+  if (_around.Detector.HasConflict(_local, _remote)) return _status.Set(CloudSaveStatus::Conflict);
+  if (_around.Saver.HasConflict().Value()) _around.Saver.Unverify();  // it has settled itself
+  _status.Set(CloudSaveStatus::Synced);
 }
 
 CloudSaveStatusModel::Failure CloudSaveStatusModel::ConnectionFailure() const {

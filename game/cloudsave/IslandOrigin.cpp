@@ -17,12 +17,15 @@ bool IsBehind(DateTime state, const std::optional<SavegameMetaDataDto>& uploaded
 IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes,
                            const SavegameStore& savegames, CloudSaveVersionStorage& versions,
                            ICloudSaveSaver& saver) {
-  savegames.OnLocalSavegameLoaded().Subscribe(life, [&versions](DateTime state) {
+  savegames.OnLocalSavegameLoaded().Subscribe(life, [&versions, &saver](DateTime state) {
     if (IsBehind(state, SavegameMetaDataDto::Read(versions.MetaData()))) versions.Reset();
+    saver.Unverify();
   });
   savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });
   scenes.CanBePlayed().IfTrue().Subscribe(life, [this, &versions, &saver] {
-    if (const auto taken = std::exchange(_taken, {})) versions.Store(taken->Version, taken->MetaData);
+    if (!_taken) return;
+    versions.Store(_taken->Version, _taken->MetaData);
+    _taken.reset();
     saver.Unverify();
   });
 }

@@ -1,6 +1,7 @@
 #include "packages/cloudsave/CloudSaveSaver.h"
 
 #include "base/text/StringExtensions.h"
+#include "packages/vessik/CloudSaveConflictException.h"
 
 namespace varnholt {
 
@@ -49,7 +50,7 @@ IPromise<> CloudSaveSaver::ForceUpload(const SavegameSnapshot& savegame) {
   if (const Refusal refusal = ValidateCanStartUpload(true))
     return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
   _isUploading = true;
-  return Finish(Send(savegame, {})).Then(_life, [this] { Unverify(); });
+  return Finish(Send(savegame, {})).Finally(_life, [this] { Unverify(); });  // a lost answer tells nothing
 }
 
 CloudSaveSaver::Refusal CloudSaveSaver::ValidateCanStartUpload(bool ignoreConflict) const {
@@ -64,7 +65,7 @@ IPromise<> CloudSaveSaver::AssertHasNoConflict(const SavegameMetaDataDto& local)
   return _cloud.GetMetaData().ThenContinueWith(
       _life, [this, local, epoch = _epoch](const CloudSaveHeadDto& head) {
         // Meanwhile another player may have signed in, or another island be played.
-        if (epoch != _epoch) throw std::runtime_error("The question is out of date");
+        if (epoch != _epoch) throw CloudSaveUploadException(CloudSaveUploadError::Unknown);
         const bool hasConflict = GetHasConflict(local, head);
         _state.Set(hasConflict ? Conflict : Cleared);
         if (hasConflict) throw CloudSaveUploadException(CloudSaveUploadError::ConflictDetected);
@@ -87,6 +88,8 @@ IPromise<> CloudSaveSaver::Send(const SavegameSnapshot& savegame, std::optional<
 IPromise<> CloudSaveSaver::Finish(const IPromise<>& upload) {
   return upload.Finally(_life, [this] { _isUploading = false; })
       .Handle(_life, [this](const Exception& error) {
+        // Another phone has gone on meanwhile: the next upload finds out, and the player is asked.
+        if (error.As<CloudSaveConflictException>()) Unverify();
         if (!error.As<CloudSaveUploadException>())
           _log.Error(error, "[CloudSave] Failed! {0}", error.Message());
       });

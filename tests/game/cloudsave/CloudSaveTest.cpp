@@ -46,10 +46,20 @@ class CloudSave : public testing::Test {
   static std::string NumberOf(CloudPhone& phone) {
     return phone.Get<IPalomirInstallationService>().NubeloId().Value();
   }
+  static std::string PlaceOf(const std::string& number) {
+    return "/v1/games/" + std::string(ClientVersion::BundleIdentifier) + "/players/" + number + "/savegame";
+  }
+  // As another phone of the same player does.
+  void UploadElsewhere(CloudPhone& phone, const std::string& island, std::int32_t version) {
+    const std::string about = ToJson(SavegameMetaDataDto{"another", version, {}, {}, 0});
+    _harbour.Ask({"PUT",
+                  PlaceOf(NumberOf(phone)),
+                  {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", about}},
+                  island});
+  }
   // The gold on a player's island in the cloud, which must be whole.
   double GoldInCloud(CloudPhone& reader, const std::string& number) {
-    const WebAnswer answer = _harbour.Ask("GET", "/v1/games/" + std::string(ClientVersion::BundleIdentifier) +
-                                                     "/players/" + number + "/savegame");
+    const WebAnswer answer = _harbour.Ask("GET", PlaceOf(number));
     return reader.Get<SavegameStore>().LoadByText(answer.body).Data.CashSavegame.Amount;
   }
   double GoldInCloud(CloudPhone& phone) { return GoldInCloud(phone, NumberOf(phone)); }
@@ -106,28 +116,26 @@ TEST_F(CloudSave, TheServiceSaysWhyAnUploadWasRefused) {
   const auto phone = Phone("one");
   auto& cloud = phone->Get<VessikSavegameService>();
   const std::string longest(VessikSavegameService::MetaDataMaxSizeBytes, 'x');
-  EXPECT_EQ(Outcome(cloud.UploadSavegame("island", longest, 0)), "done");
-  EXPECT_EQ(Outcome(cloud.UploadSavegame("island", longest + "x", 1)),
+  EXPECT_EQ(Outcome(cloud.UploadSavegame("island", longest, 1)), "done");  // the first went up at the start
+  EXPECT_EQ(Outcome(cloud.UploadSavegame("island", longest + "x", 2)),
             "[UploadSavegame] MetaData cannot exceed 8000 bytes");
   EXPECT_EQ(Outcome(cloud.UploadSavegame(" ", "{}", 1)), "[UploadSavegame] Savegame cannot be empty");
   EXPECT_EQ(Outcome(cloud.UploadSavegame("island", "{}", 0)),
-            "CloudSave Version conflict! Local: [1] | Remote: [1]");
+            "CloudSave Version conflict! Local: [2] | Remote: [2]");
 }
 
 TEST_F(CloudSave, AnIslandThatCannotBeReadIsNotTaken) {
   const auto phone = Phone("one");
   phone->Gold() = 7;
-  const std::string about = ToJson(SavegameMetaDataDto{"another", 23, {}, {}, 0});
-  Outcome(phone->Get<VessikSavegameService>().UploadSavegame("gibberish", about));
+  UploadElsewhere(*phone, "gibberish", 23);
   EXPECT_EQ(Outcome(phone->Cloud().InitializeCloudSave()), "done");
   EXPECT_EQ(phone->Cloud().Status().Value(), CloudSaveStatus::Conflict);
   EXPECT_EQ(Outcome(phone->Cloud().TakeRemote()), "CloudSave Sync Error: RemoteSavegameInvalid");
-  Play(125);
+  Play(250);  // the first upload is refused, the next one asks why
   EXPECT_EQ(phone->Gold(), 7);
   EXPECT_TRUE(phone->Get<ICloudSaveSaver>().HasConflict().Value());
 
-  const std::string newer = ToJson(SavegameMetaDataDto{"another", 24, {}, {}, 0});
-  Outcome(phone->Get<VessikSavegameService>().UploadSavegame("of a newer game", newer));
+  UploadElsewhere(*phone, "of a newer game", 24);
   EXPECT_EQ(Outcome(phone->Cloud().InitializeCloudSave()), "CloudSave Sync Error: ClientIncompatible");
   EXPECT_EQ(phone->Cloud().Status().Value(), CloudSaveStatus::Error);
 }
@@ -163,12 +171,21 @@ void StartAndLook(CloudPhone& phone) {
   PhoneWorld::Get().Play(2);
 }
 const Scene kScenes[] = {
+    {"the game begins",
+     "annas",
+     {"link", "what is there?", "upload"},
+     {{501, 501}},
+     [](CloudPhone&) {},
+     &Start},
     {"the island goes up",
      "annas",
-     {"what is there?", "upload"},
+     {"upload"},
      {{601, 601}},
      &Start,
-     [](CloudPhone& phone) { phone.Gold() = 600; }},
+     [](CloudPhone& phone) {
+       phone.Gold() = 600;
+       phone.Upload();
+     }},
     {"the player signs in as Anna", "bobs", {"link", "switch"}, {{8, 500}}, [](CloudPhone&) {}, &Start},
     {"the player looks at the cloud",
      "second",
@@ -249,7 +266,7 @@ TEST_F(InterruptedCloudSave, LosesNothingWhateverStopsAtWhicheverRequest) {
         wire.Cut(static_cast<int>(request), mishap.What);
         PhoneWorld::Get().isOver = [&] { return mishap.IsKilled && wire.WasCut(); };
         scene.Play(phone);
-        Play(125);
+        Play(3);
         PhoneWorld::Get().isOver = {};
         EXPECT_TRUE(wire.WasCut());
         if (mishap.IsKilled) {
@@ -261,7 +278,10 @@ TEST_F(InterruptedCloudSave, LosesNothingWhateverStopsAtWhicheverRequest) {
         wire.Mend();
         if (mishap.IsKilled) phone.Start();
         ++phone.Gold();  // the player goes on
-        Play(250);
+        for (int times = 0; times < 3; ++times) {
+          phone.Upload();
+          Play(1);
+        }
         const std::pair found{phone.Gold(), GoldInCloud(phone, _anna)};
         EXPECT_THAT(scene.Outcomes, Contains(found));
       }
@@ -280,7 +300,10 @@ TEST_F(InterruptedCloudSave, LosesNothingInWhicheverFrameTheGameEndsWhileTheClou
     phone.Kill();
     phone.Start();
     found.insert(phone.Gold());
-    Play(250);
+    phone.Upload();
+    Play(1);
+    phone.Upload();
+    Play(1);
     EXPECT_EQ(GoldInCloud(phone, _anna), 500);
   }
   EXPECT_THAT(found, ElementsAre(7, 500));
