@@ -3,6 +3,8 @@
 #include "base/container/Context.h"
 #include "game/adboost/AdBoostBuildingController.h"
 #include "game/adboost/AdBoostPanelController.h"
+#include "game/adboost/PersonalizedAdsPanelController.h"
+#include "game/shell/BuildKind.h"
 
 namespace varnholt {
 
@@ -16,6 +18,10 @@ void InstallAdBoostViews(Context& game) {
   game.Single<AdBoostPanelController>();
   game.Single<AdBoostBuildingView>();
   game.Single<AdBoostBuildingController>();
+  if (game.Get<BuildKind>().Platform == RuntimePlatform::Android) return;  // these phones don't ask
+  game.Single<PersonalizedAdsModel>();
+  game.Single<PersonalizedAdsPanelView>();
+  game.Single<PersonalizedAdsPanelController>();
 }
 
 }  // namespace varnholt

@@ -4,8 +4,8 @@
 #include "game/analytics/AnalyticsBus.h"
 #include "game/analytics/DataSdkAnalytics.h"
 #include "game/analytics/Diary.h"
-#include "game/analytics/UiInteractionEventBus.h"
-#include "game/analytics/UiInteractionPayloadFactory.h"
+#include "game/cloudsave/UiInteractionEventBus.h"
+#include "game/cloudsave/UiInteractionPayloadFactory.h"
 
 namespace varnholt {
 

@@ -5,6 +5,7 @@
 #include "game/battlemap/AdventureInfoPanelController.h"
 #include "game/battlemap/AfterBattlePanelController.h"
 #include "game/battlemap/BattleBuildingController.h"
+#include "game/battlemap/FreeCaptainBubbleController.h"
 #include "game/battlemap/PreBattlePanelController.h"
 
 namespace varnholt {
@@ -34,6 +35,7 @@ void InstallBattleMap(Context& game) {
 
   game.Single<AfterBattlePanelView>();
   game.Single<AfterBattlePanelController>();
+  game.Single<FreeCaptainBubbleController>();
 }
 
 }  // namespace varnholt

@@ -3,7 +3,7 @@
 #include "base/time/SyncedCountdownTimer.h"
 #include "game/ads/VideoRewards.h"
 #include "game/economy/CashPersistence.h"
-#include "game/idle/IdleCashPerSecondProvider.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 #include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {

@@ -1,6 +1,6 @@
 #pragma once
-#include "game/analytics/UiInteractionEventBus.h"
-#include "game/analytics/UiInteractionPayloadFactory.h"
+#include "game/cloudsave/UiInteractionEventBus.h"
+#include "game/cloudsave/UiInteractionPayloadFactory.h"
 
 namespace varnholt {
 

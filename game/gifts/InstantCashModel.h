@@ -1,6 +1,6 @@
 #pragma once
 #include "game/balance/InstantCashBundlesConfig.h"
-#include "game/idle/IdleCashPerSecondProvider.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 
 namespace varnholt {
 

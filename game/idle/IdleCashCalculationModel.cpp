@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "game/boosts/BoostIntervalHelper.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 
 namespace varnholt {
 namespace {
@@ -52,7 +53,8 @@ void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, dou
   for (std::int64_t i = 0; i < (automated ? trips : 1); ++i) {
     const double arrival = left + static_cast<double>(i) * trip;
     const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(arrival * 1000));
-    cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) * (i == 0 ? 1 : kIdleFactor);
+    cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) *
+            (i == 0 ? 1 : IdleCashPerSecondProvider::kIdleFactor);
   }
   _idle.UnclaimedIdleRoutes.push_back({.RouteTimes = trips, .TotalCash = cash, .ShipType = ship.ShipType()});
   route.SetCollected();

@@ -12,8 +12,6 @@ namespace varnholt {
 // Settles the trips that ended while nobody played. Their cash is written down for the player to collect.
 class IdleCashCalculationModel {
  public:
-  static constexpr double kIdleFactor = 0.1;  // of all trips after the one that was under way
-
   IdleCashCalculationModel(const ShipsPoolPersistence& ships, const ShipPerformance& performance,
                            const BoostPool& boosts, const ApplicationTimePersistence& lastSaved,
                            IdleSavegame& idle)

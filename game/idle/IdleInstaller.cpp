@@ -1,9 +1,9 @@
 #include "game/idle/IdleInstaller.h"
 
 #include "base/container/Context.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 #include "game/idle/IdleCashGainedPopupController.h"
 #include "game/idle/IdleCashPanelController.h"
-#include "game/idle/IdleCashPerSecondProvider.h"
 
 namespace varnholt {
 

@@ -1,10 +1,10 @@
 #include "game/partners/PartnersInstaller.h"
 
 #include "base/container/Context.h"
-#include "game/partners/AdvertiserIdentifierService.h"
 #include "game/partners/AttributionCustomEventsModel.h"
 #include "game/partners/CrashReportingService.h"
 #include "game/partners/SocialSdkService.h"
+#include "game/privacy/AdvertiserIdentifierService.h"
 
 namespace varnholt {
 

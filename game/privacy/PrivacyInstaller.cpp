@@ -6,7 +6,6 @@
 #include "game/privacy/DataPrivacyCachedEventSender.h"
 #include "game/privacy/DataPrivacyPromptModel.h"
 #include "game/privacy/DataPrivacySettingsModel.h"
-#include "game/privacy/PersonalizedAdsPanelController.h"
 #include "game/shell/NativeDeviceId.h"
 #include "platform/PlatformSettings.h"
 
@@ -35,10 +34,6 @@ void InstallPrivacy(Context& root) {
 void InstallPrivacyViews(Context& game) {
   game.Single<AccountDeletionView>();
   game.Single<AccountDeletionController>();
-  if (game.Get<BuildKind>().Platform == RuntimePlatform::Android) return;  // these phones don't ask
-  game.Single<PersonalizedAdsModel>();
-  game.Single<PersonalizedAdsPanelView>();
-  game.Single<PersonalizedAdsPanelController>();
 }
 
 }  // namespace varnholt

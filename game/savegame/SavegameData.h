@@ -1,13 +1,15 @@
 #pragma once
 #include <optional>
 
+#include "game/adboost/PersonalizedAdsSavegame.h"
 #include "game/adventure/AdventureBattleSavegame.h"
-#include "game/saga/ShipBattlesSavegame.h"
 #include "game/boosts/AdBoostSavegame.h"
 #include "game/boosts/BoostCardsPoolSavegame.h"
 #include "game/boosts/BoostPoolSavegame.h"
+#include "game/calendar/DailyRewardsSavegame.h"
 #include "game/captains/CaptainAssignmentsSavegame.h"
 #include "game/captains/CaptainsPoolSavegame.h"
+#include "game/consecutiveads/ConsecutiveAdSavegame.h"
 #include "game/docks/DocksPoolSavegame.h"
 #include "game/economy/CaptainCashSavegame.h"
 #include "game/economy/CashSavegame.h"
@@ -18,17 +20,15 @@
 #include "game/fleet/ShipsPoolSavegame.h"
 #include "game/idle/IdleSavegame.h"
 #include "game/island/IslandSavegame.h"
-#include "game/calendar/DailyRewardsSavegame.h"
 #include "game/missions/MissionFeatureSavegame.h"
+#include "game/news/WhatsNewSavegame.h"
+#include "game/opinion/RateUsSavegame.h"
+#include "game/purchases/IapSavegame.h"
+#include "game/saga/ShipBattlesSavegame.h"
 #include "game/shell/ApplicationTimeSavegame.h"
 #include "game/shell/SessionSavegame.h"
 #include "game/shipyard/ShipBlueprintSavegame.h"
-#include "game/consecutiveads/ConsecutiveAdSavegame.h"
-#include "game/purchases/IapSavegame.h"
-#include "game/privacy/PersonalizedAdsSavegame.h"
-#include "game/opinion/RateUsSavegame.h"
 #include "game/tutorial/TutorialSavegame.h"
-#include "game/news/WhatsNewSavegame.h"
 #include "packages/savegameframework/MetaDataSavegame.h"
 
 namespace varnholt {

@@ -7,7 +7,6 @@
 #include "game/tavern/CaptainsGatchaChancesPanelController.h"
 #include "game/tavern/CaptainsGatchaPanelController.h"
 #include "game/tavern/CaptainsPanelController.h"
-#include "game/tavern/FreeCaptainBubbleController.h"
 
 namespace varnholt {
 
@@ -27,7 +26,6 @@ void InstallTavern(Context& game) {
   game.Single<CaptainsPanelView>();
   game.Single<CaptainsPanelController>();
 
-  game.Single<FreeCaptainBubbleController>();
   game.Single<CaptainsGatchaPanelView>();
   game.Single<CaptainsGatchaPanelController>();
   game.Single<CaptainsGatchaChancesPanelView>();

@@ -1,4 +1,4 @@
-#include "game/idle/IdleCashPerSecondProvider.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 #include "game/logbook/NextStepModel.h"
 #include "game/shipyard/ShipyardShipModelPool.h"
 #include "tests/support/FleetGame.h"

@@ -3,11 +3,11 @@
 
 #include "base/container/Context.h"
 #include "engine/storage/PlayerPrefsService.h"
-#include "game/partners/AdvertiserIdentifierService.h"
 #include "game/partners/AttributionAnalyticsProvider.h"
 #include "game/partners/CrashReportingService.h"
 #include "game/partners/PartnersInstaller.h"
 #include "game/partners/SocialSdkService.h"
+#include "game/privacy/AdvertiserIdentifierService.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
 #include "platform/tracking/MobileAdIdService.h"
 #include "tests/support/Account.h"

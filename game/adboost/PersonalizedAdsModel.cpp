@@ -1,4 +1,4 @@
-#include "game/privacy/PersonalizedAdsModel.h"
+#include "game/adboost/PersonalizedAdsModel.h"
 
 #include "packages/dataprivacy/PrivacyState.h"
 

@@ -2,9 +2,9 @@
 #include "base/logging/IMVPLogger.h"
 #include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
+#include "game/adboost/PersonalizedAdsSavegame.h"
 #include "game/analytics/IAnalyticsBus.h"
-#include "game/partners/AdvertiserIdentifierService.h"
-#include "game/privacy/PersonalizedAdsSavegame.h"
+#include "game/privacy/AdvertiserIdentifierService.h"
 #include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/tracking/IRequestTrackingService.h"
 

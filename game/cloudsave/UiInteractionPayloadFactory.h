@@ -1,6 +1,6 @@
 #pragma once
 #include "base/logging/IMVPLogger.h"
-#include "game/analytics/UiInteractions.h"
+#include "game/cloudsave/UiInteractions.h"
 #include "packages/dataplatform/payloads/UiInteractionPayload.h"
 
 namespace varnholt {

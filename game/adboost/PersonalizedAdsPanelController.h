@@ -1,8 +1,8 @@
 #pragma once
 #include "game/adboost/AdBoostPanelView.h"
+#include "game/adboost/PersonalizedAdsModel.h"
+#include "game/adboost/PersonalizedAdsPanelView.h"
 #include "game/panels/PanelController.h"
-#include "game/privacy/PersonalizedAdsModel.h"
-#include "game/privacy/PersonalizedAdsPanelView.h"
 
 namespace varnholt {
 

@@ -2,7 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/reactive/Disposer.h"
-#include "game/privacy/PersonalizedAdsModel.h"
+#include "game/adboost/PersonalizedAdsModel.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
 #include "packages/promises/Promise.h"
 #include "tests/support/EventSdk.h"

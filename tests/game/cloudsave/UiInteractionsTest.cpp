@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "game/analytics/UiInteractionPayloadFactory.h"
+#include "game/cloudsave/UiInteractionPayloadFactory.h"
 
 namespace varnholt {
 namespace {

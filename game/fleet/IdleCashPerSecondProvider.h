@@ -1,12 +1,13 @@
 #pragma once
 #include "game/fleet/FleetProductionModel.h"
-#include "game/idle/IdleCashCalculationModel.h"
 
 namespace varnholt {
 
 // What the fleet goes on earning in a second while nobody plays.
 class IdleCashPerSecondProvider {
  public:
+  static constexpr double kIdleFactor = 0.1;  // of all trips after the one that was under way
+
   IdleCashPerSecondProvider(IDisposer& life, const FleetProductionModel& fleet)
       : _boosted(Idle(life, fleet.Production())), _plain(Idle(life, fleet.BaseProduction())) {}
 
@@ -15,8 +16,7 @@ class IdleCashPerSecondProvider {
 
  private:
   static IReadOnlyReactiveProperty<double> Idle(IDisposer& life, const Observable<double>& production) {
-    return ToProperty(
-        production.Select([](double cash) { return cash * IdleCashCalculationModel::kIdleFactor; }), life);
+    return ToProperty(production.Select([](double cash) { return cash * kIdleFactor; }), life);
   }
   IReadOnlyReactiveProperty<double> _boosted, _plain;
 };
