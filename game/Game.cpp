@@ -129,6 +129,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallChestViews(game);
   InstallEconomyViews(game);
   InstallIdleViews(game);
+  InstallBattleMap(game);  // a captain for free comes before what is sold
   InstallShopViews(game);
   InstallOfferViews(game);
   InstallConsecutiveAds(game);
@@ -143,7 +144,6 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallCalendarViews(game);
   InstallMissionViews(game);
   InstallHud(game);
-  InstallBattleMap(game);
   InstallLogbook(game);
   InstallCloudSaveUi(game);
   InstallSettings(game);
