@@ -36,6 +36,10 @@ class BattleShipDetailItemView final : public ViewPart {
   }
   // The captain at her helm, who is also the way to another one.
   IButton& SwapButton() const { return Part<ReactiveButton>("SwapButton"); }
+  void SetSomebodyHired(bool hired) {
+    SwapButton().SetInteractable(hired);
+    Part("NoCaptain").SetAlpha(hired ? 1 : 0.5f);
+  }
   void SetHasAbility(bool visible) { Part("SwapButton").SetVisible(visible); }
   void SetCaptain(const Sprite* ability, const std::string& description) {  // null: there is none
     Part("HasCaptain").SetVisible(ability);

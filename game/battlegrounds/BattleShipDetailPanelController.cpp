@@ -16,8 +16,7 @@ void BattleShipDetailPanelController::Initialize() {
 
 void BattleShipDetailPanelController::InitializeView() {
   _around.Crew.HiredCaptainModels().ObserveCountChanged(true).Subscribe(_life, [this](std::int32_t hired) {
-    for (const BattleShipDetailItemView& item : View().PlayerShipDetailItemViews)
-      item.SwapButton().SetInteractable(hired > 0);
+    for (BattleShipDetailItemView& item : View().PlayerShipDetailItemViews) item.SetSomebodyHired(hired > 0);
   });
 }
 
