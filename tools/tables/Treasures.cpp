@@ -26,11 +26,11 @@ void WriteTreasures(const Output& output) {
               // For the long visit of the day
               {"ArtifactGlobe", 7, Cash, 2e12, 2, 10 * kMinute, 12 * kHour, "artifact_globe"},
               // An entry at every visit
-              {"ArtifactJournal", 8, Cash, 2e14, 2, 5 * kMinute, 3 * kHour, "artifact_journal"},
+              {"ArtifactJournal", 8, Cash, 4e13, 2, 5 * kMinute, 3 * kHour, "artifact_journal"},
               // For those who know when a great ship lands
               {"ArtifactSextant", 9, Cash, 2e16, 7, 7, 12 * kHour, "artifact_sextant"},
               // The long wish
-              {"ArtifactMap", 10, SuperCash, 200, 3, 5 * kMinute, 20 * kHour, "artifact_map"},
+              {"ArtifactMap", 10, SuperCash, 160, 3, 5 * kMinute, 20 * kHour, "artifact_map"},
           },
       .BuildingCost = 4e4,
       .DockUnlockCount = 5});
