@@ -12,7 +12,7 @@
 #include "engine/text/Texts.h"
 #include "engine/views/Styles.h"
 #include "engine/views/ViewLoader.h"
-#include "game/battlegrounds/BattleView.h"
+#include "game/battle/battlegrounds/BattleView.h"
 
 namespace varnholt {
 namespace {

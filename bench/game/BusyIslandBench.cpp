@@ -7,8 +7,8 @@
 #include "engine/storage/Assets.h"
 #include "game/Game.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/docks/DocksData.h"
-#include "game/savegame/NewSavegame.h"
+#include "game/fleet/docks/DocksData.h"
+#include "game/shell/savegame/NewSavegame.h"
 #include "tests/support/TestFolder.h"
 
 // A phone must not get warm from looking at the island: with every dock bought and all ships at sea a frame

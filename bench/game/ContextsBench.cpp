@@ -2,7 +2,7 @@
 #include <filesystem>
 
 #include "game/Game.h"
-#include "game/savegame/GameSavegame.h"
+#include "game/shell/savegame/GameSavegame.h"
 
 namespace varnholt {
 namespace {

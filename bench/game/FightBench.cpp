@@ -3,7 +3,7 @@
 #include "base/reactive/Disposer.h"
 #include "engine/storage/Assets.h"
 #include "game/balance/ImportEntityProvider.h"
-#include "game/combat/Fight.h"
+#include "game/battle/combat/Fight.h"
 #include "game/fleet/ShipsData.h"
 
 // A fight without a screen takes less than a millisecond: players who are simulated fight thousands.

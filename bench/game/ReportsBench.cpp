@@ -3,7 +3,7 @@
 
 #include "engine/storage/Files.h"
 #include "game/Game.h"
-#include "game/analytics/IAnalyticsLogger.h"
+#include "game/reports/analytics/IAnalyticsLogger.h"
 #include "packages/promises/Worker.h"
 #include "tests/support/EventServer.h"
 

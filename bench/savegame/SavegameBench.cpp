@@ -8,8 +8,8 @@
 #include "base/logging/Logger.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
-#include "game/savegame/NewSavegame.h"
-#include "game/savegame/SavegameStore.h"
+#include "game/shell/savegame/NewSavegame.h"
+#include "game/shell/savegame/SavegameStore.h"
 #include "packages/savegameframework/SavegameDto.h"
 
 namespace varnholt {

@@ -1,7 +1,7 @@
 #pragma once
-#include "game/cashship/InstantCashAdShipModel.h"
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/energyad/EnergyAdModel.h"
+#include "game/videos/cashship/InstantCashAdShipModel.h"
+#include "game/videos/energyad/EnergyAdModel.h"
 
 namespace varnholt {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/adventure/AdventureBattlePersistence.h"
+#include "game/battle/adventure/AdventureBattlePersistence.h"
 #include "game/cheats/AbstractCheatContainer.h"
 
 namespace varnholt {

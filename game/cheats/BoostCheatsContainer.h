@@ -1,6 +1,6 @@
 #pragma once
-#include "game/boosts/BoostPersistence.h"
 #include "game/cheats/AbstractCheatContainer.h"
+#include "game/economy/boosts/BoostPersistence.h"
 
 namespace varnholt {
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "game/captains/CaptainAssignmentsPersistence.h"
-#include "game/captains/CaptainsPoolPersistence.h"
 #include "game/cheats/AbstractCheatContainer.h"
+#include "game/fleet/captains/CaptainAssignmentsPersistence.h"
+#include "game/fleet/captains/CaptainsPoolPersistence.h"
 
 namespace varnholt {
 

@@ -3,7 +3,7 @@
 #include "engine/storage/PreferenceStore.h"
 #include "game/cheats/CheatSavegamesConfig.h"
 #include "game/cheats/CheatSavegamesView.h"
-#include "game/panels/PanelController.h"
+#include "game/screen/panels/PanelController.h"
 #include "game/shell/SavegameStorageModel.h"
 
 namespace varnholt {

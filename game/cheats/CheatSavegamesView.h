@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "game/cheats/CheatSavegameEntryView.h"
-#include "game/panels/PanelView.h"
+#include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
 

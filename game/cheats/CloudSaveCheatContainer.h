@@ -1,9 +1,9 @@
 #pragma once
-#include "game/accounts/IDevicePlatformAuthService.h"
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
-#include "game/cloudsave/CloudSavePanelMediatorModel.h"
-#include "game/savegame/ISavegameScheduler.h"
+#include "game/player/accounts/IDevicePlatformAuthService.h"
+#include "game/player/cloudsave/CloudSavePanelMediatorModel.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
 #include "packages/cloudsave/IDebugCloudSaveStatusModifier.h"
 #include "packages/palomir/IPalomirAccountLinkService.h"
 #include "packages/vessik/CloudSaveVersionStorage.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "game/calendar/DailyRewardsPersistence.h"
 #include "game/cheats/AbstractCheatContainer.h"
+#include "game/daily/calendar/DailyRewardsPersistence.h"
 
 namespace varnholt {
 

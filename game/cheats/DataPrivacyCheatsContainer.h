@@ -1,6 +1,6 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/privacy/DataPrivacyProcessor.h"
+#include "game/player/privacy/DataPrivacyProcessor.h"
 #include "platform/consent/TestConsentPlatform.h"
 
 namespace varnholt {

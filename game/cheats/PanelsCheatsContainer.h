@@ -1,6 +1,6 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/panels/PanelRequests.h"
+#include "game/screen/panels/PanelRequests.h"
 
 namespace varnholt {
 

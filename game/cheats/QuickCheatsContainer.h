@@ -1,8 +1,8 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
-#include "game/panels/PanelRequests.h"
-#include "game/tavern/CaptainsGatchaPanelView.h"
+#include "game/fleet/tavern/CaptainsGatchaPanelView.h"
+#include "game/screen/panels/PanelRequests.h"
 
 namespace varnholt {
 

@@ -2,7 +2,7 @@
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatSavegamesView.h"
-#include "game/panels/PanelRequests.h"
+#include "game/screen/panels/PanelRequests.h"
 
 namespace varnholt {
 

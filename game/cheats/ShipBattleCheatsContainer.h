@@ -1,8 +1,8 @@
 #pragma once
-#include "game/adventure/AdventureDailyResetModel.h"
-#include "game/battles/ShipBattlesLauncher.h"
+#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/panels/PanelManagementService.h"
+#include "game/screen/panels/PanelManagementService.h"
 
 namespace varnholt {
 

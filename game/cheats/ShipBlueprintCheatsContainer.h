@@ -2,7 +2,7 @@
 #include <fmt/format.h>
 
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/shipyard/ShipBlueprintPersistence.h"
+#include "game/fleet/shipyard/ShipBlueprintPersistence.h"
 
 namespace varnholt {
 

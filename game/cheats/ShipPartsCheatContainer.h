@@ -1,6 +1,6 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/chests/ShipPartsChestModel.h"
+#include "game/rewards/chests/ShipPartsChestModel.h"
 
 namespace varnholt {
 

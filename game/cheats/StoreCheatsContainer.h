@@ -1,6 +1,6 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
-#include "game/purchases/IapService.h"
+#include "game/economy/purchases/IapService.h"
 #include "platform/store/TestStore.h"
 
 namespace varnholt {

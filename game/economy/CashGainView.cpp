@@ -3,7 +3,7 @@
 #include <fmt/format.h>
 
 #include "engine/text/Text.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

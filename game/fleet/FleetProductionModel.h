@@ -1,5 +1,5 @@
 #pragma once
-#include "game/boosts/BoostPool.h"
+#include "game/economy/boosts/BoostPool.h"
 #include "game/fleet/ShipPerformance.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 

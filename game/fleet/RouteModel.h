@@ -1,8 +1,8 @@
 #pragma once
 #include "base/reactive/CustomLifecycle.h"
 #include "base/time/SyncedCountdownTimer.h"
-#include "game/boosts/BoostPool.h"
 #include "game/economy/CashPersistence.h"
+#include "game/economy/boosts/BoostPool.h"
 #include "game/fleet/ShipRoutePersistence.h"
 #include "game/fleet/ShipStatsModel.h"
 

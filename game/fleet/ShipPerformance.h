@@ -1,7 +1,7 @@
 #pragma once
-#include "game/captains/CaptainsOnBoard.h"
 #include "game/fleet/ShipPersistence.h"
 #include "game/fleet/ShipsData.h"
+#include "game/fleet/captains/CaptainsOnBoard.h"
 
 namespace varnholt {
 

@@ -8,7 +8,7 @@
 #include "game/balance/ShipLevelsEntity.h"
 #include "game/balance/ShipTypesEntity.h"
 #include "game/balance/SizeType.h"
-#include "game/battles/IBattleShipStatsProvider.h"
+#include "game/battle/IBattleShipStatsProvider.h"
 
 namespace varnholt {
 

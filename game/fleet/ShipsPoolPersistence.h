@@ -5,11 +5,11 @@
 #include <vector>
 
 #include "base/logging/IMVPLogger.h"
-#include "game/docks/DocksPoolPersistence.h"
 #include "game/fleet/ShipDeliveryLocation.h"
 #include "game/fleet/ShipPersistence.h"
 #include "game/fleet/ShipsData.h"
 #include "game/fleet/ShipsPoolSavegame.h"
+#include "game/fleet/docks/DocksPoolPersistence.h"
 
 namespace varnholt {
 

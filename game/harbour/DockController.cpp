@@ -1,6 +1,6 @@
 #include "game/harbour/DockController.h"
 
-#include "game/texts/UpdateOnCurrentLanguage.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 

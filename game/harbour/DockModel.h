@@ -1,11 +1,11 @@
 #pragma once
 #include "base/container/Factory.h"
-#include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
-#include "game/ships/ShipPanelModel.h"
-#include "game/shipyard/AvailableShipsModel.h"
-#include "game/shipyard/ShipyardModel.h"
-#include "game/shipyard/ShipyardPanelTrigger.h"
+#include "game/fleet/docks/DocksModelPool.h"
+#include "game/fleet/ships/ShipPanelModel.h"
+#include "game/fleet/shipyard/AvailableShipsModel.h"
+#include "game/fleet/shipyard/ShipyardModel.h"
+#include "game/fleet/shipyard/ShipyardPanelTrigger.h"
 
 namespace varnholt {
 

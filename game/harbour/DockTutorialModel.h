@@ -1,8 +1,8 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "base/reactive/CombineLatest.h"
-#include "game/docks/DocksModelPool.h"
-#include "game/tutorial/TutorialPersistence.h"
+#include "game/fleet/docks/DocksModelPool.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/texts/LocalizationKeys.h"
+#include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

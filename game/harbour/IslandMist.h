@@ -2,9 +2,9 @@
 #include "base/container/IInitializable.h"
 #include "base/reactive/Scheduler.h"
 #include "engine/tween/Tweens.h"
-#include "game/camera/GameCameraModel.h"
-#include "game/docks/DocksModelPool.h"
+#include "game/fleet/docks/DocksModelPool.h"
 #include "game/island/IslandView.h"
+#include "game/island/camera/GameCameraModel.h"
 
 namespace varnholt {
 

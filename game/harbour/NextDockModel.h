@@ -1,10 +1,10 @@
 #pragma once
 #include <optional>
 
-#include "game/chests/FirstTimeUserFlowChestsModel.h"
-#include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipsPoolPersistence.h"
-#include "game/shipyard/AvailableShipsModel.h"
+#include "game/fleet/docks/DocksModelPool.h"
+#include "game/fleet/shipyard/AvailableShipsModel.h"
+#include "game/rewards/chests/FirstTimeUserFlowChestsModel.h"
 
 namespace varnholt {
 

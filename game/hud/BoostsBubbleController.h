@@ -1,10 +1,10 @@
 #pragma once
 #include "base/reactive/CombineLatest.h"
-#include "game/boosts/BoostPool.h"
+#include "game/economy/boosts/BoostPool.h"
 #include "game/hud/CountersView.h"
+#include "game/screen/texts/LocalizationKeys.h"
 #include "game/shop/IShopTrigger.h"
 #include "game/shop/IShopUnlockModel.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

@@ -3,13 +3,13 @@
 
 #include "base/container/IInitializable.h"
 #include "base/container/Serves.h"
-#include "game/camera/GameCameraModel.h"
 #include "game/hud/BottomHudAnimationTrigger.h"
 #include "game/hud/BottomHudView.h"
 #include "game/hud/HudModel.h"
 #include "game/hud/IBottomHudWays.h"
-#include "game/messages/TextBannerService.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/island/camera/GameCameraModel.h"
+#include "game/screen/messages/TextBannerService.h"
+#include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

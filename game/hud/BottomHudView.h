@@ -8,7 +8,7 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
-#include "game/panels/HudState.h"
+#include "game/screen/panels/HudState.h"
 
 namespace varnholt {
 

@@ -5,9 +5,9 @@
 #include "engine/tween/Tweens.h"
 #include "game/economy/CurrencyPersistence.h"
 #include "game/hud/ResourcesHudView.h"
+#include "game/screen/texts/LocalizationKeys.h"
 #include "game/shop/IShopTrigger.h"
 #include "game/shop/IShopUnlockModel.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

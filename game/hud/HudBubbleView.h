@@ -6,7 +6,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
-#include "game/ads/RewardedVideo.h"
+#include "game/videos/ads/RewardedVideo.h"
 
 namespace varnholt {
 

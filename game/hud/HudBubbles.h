@@ -3,9 +3,9 @@
 
 #include "base/container/Serves.h"
 #include "engine/tween/Tweens.h"
-#include "game/ads/IAdService.h"
 #include "game/hud/HudBubbleView.h"
 #include "game/hud/HudBubblesView.h"
+#include "game/videos/ads/IAdService.h"
 
 namespace varnholt {
 

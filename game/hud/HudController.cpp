@@ -4,8 +4,8 @@
 #include <ranges>
 
 #include "game/hud/HudSpriteConfig.h"
-#include "game/settings/SettingsPanelView.h"
-#include "game/texts/UpdateOnCurrentLanguage.h"
+#include "game/player/settings/SettingsPanelView.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 namespace {

@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "base/container/IInitializable.h"
-#include "game/adventure/AdventureBattleSavegame.h"
 #include "game/balance/EnergyConfig.h"
+#include "game/battle/adventure/AdventureBattleSavegame.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
@@ -19,9 +19,9 @@
 #include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
 #include "game/idle/MaxIdleTimeProvider.h"
-#include "game/panels/PanelRequests.h"
-#include "game/settings/SettingsNotification.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/player/settings/SettingsNotification.h"
+#include "game/screen/panels/PanelRequests.h"
+#include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

@@ -4,7 +4,7 @@
 
 #include "engine/scene/Stage.h"
 #include "engine/views/View.h"
-#include "game/panels/HudState.h"
+#include "game/screen/panels/HudState.h"
 
 namespace varnholt {
 

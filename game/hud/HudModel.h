@@ -1,9 +1,9 @@
 #pragma once
 #include "base/container/Serves.h"
 #include "game/hud/IHudModel.h"
-#include "game/panels/PanelManagementService.h"
+#include "game/screen/panels/PanelManagementService.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
 #include "game/shop/IShopUnlockModel.h"
-#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "base/reactive/ReactiveProperty.h"
-#include "game/panels/HudState.h"
+#include "game/screen/panels/HudState.h"
 
 namespace varnholt {
 

@@ -4,7 +4,7 @@
 #include <cmath>
 #include <stdexcept>
 
-#include "game/boosts/BoostIntervalHelper.h"
+#include "game/economy/boosts/BoostIntervalHelper.h"
 #include "game/fleet/IdleCashPerSecondProvider.h"
 
 namespace varnholt {

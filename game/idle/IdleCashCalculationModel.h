@@ -1,7 +1,7 @@
 #pragma once
 #include <cstdint>
 
-#include "game/boosts/BoostPool.h"
+#include "game/economy/boosts/BoostPool.h"
 #include "game/fleet/ShipPerformance.h"
 #include "game/fleet/ShipsPoolPersistence.h"
 #include "game/idle/IdleSavegame.h"

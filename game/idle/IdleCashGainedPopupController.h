@@ -1,9 +1,9 @@
 #pragma once
-#include "game/consecutiveads/ConsecutiveAdController.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/idle/IdleCashGainedPopupView.h"
 #include "game/idle/IdleTexts.h"
-#include "game/panels/PanelController.h"
+#include "game/screen/panels/PanelController.h"
+#include "game/videos/consecutiveads/ConsecutiveAdController.h"
 
 namespace varnholt {
 

@@ -2,7 +2,7 @@
 #include <string>
 
 #include "engine/text/Text.h"
-#include "game/panels/PanelView.h"
+#include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
 

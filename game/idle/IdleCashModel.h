@@ -6,9 +6,9 @@
 #include "game/idle/IdleCashCalculationModel.h"
 #include "game/idle/IdleSavegame.h"
 #include "game/idle/MaxIdleTimeProvider.h"
-#include "game/savegame/ISavegameScheduler.h"
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
 
 namespace varnholt {
 

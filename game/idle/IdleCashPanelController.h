@@ -1,16 +1,16 @@
 #pragma once
 #include <optional>
 
-#include "game/ads/VideoButtonController.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/fleet/FleetProductionModel.h"
+#include "game/fleet/ships/ShipSpritesConfig.h"
 #include "game/idle/IdleCashGainedPopupController.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/idle/IdleTexts.h"
-#include "game/panels/PanelController.h"
-#include "game/panels/PanelQueue.h"
-#include "game/ships/ShipSpritesConfig.h"
+#include "game/screen/panels/PanelController.h"
+#include "game/screen/panels/PanelQueue.h"
+#include "game/videos/ads/VideoButtonController.h"
 
 namespace varnholt {
 

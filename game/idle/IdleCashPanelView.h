@@ -6,9 +6,9 @@
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
-#include "game/ads/VideoButton.h"
-#include "game/panels/PanelView.h"
-#include "game/ships/ShipVisualUiView.h"
+#include "game/fleet/ships/ShipVisualUiView.h"
+#include "game/screen/panels/PanelView.h"
+#include "game/videos/ads/VideoButton.h"
 
 namespace varnholt {
 

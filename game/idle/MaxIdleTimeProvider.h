@@ -1,7 +1,7 @@
 #pragma once
 #include "base/reactive/CombineLatest.h"
 #include "game/balance/IapDataConfig.h"
-#include "game/purchases/IapPersistence.h"
+#include "game/economy/purchases/IapPersistence.h"
 
 namespace varnholt {
 

@@ -2,10 +2,10 @@
 
 #include "base/reactive/Scheduler.h"
 #include "engine/text/Letters.h"
+#include "game/fleet/ships/ShipVisualUiView.h"
 #include "game/rewards/CaptainRankUpRewardView.h"
 #include "game/rewards/CaptainUnlockRewardView.h"
 #include "game/rewards/RewardOverlayBuildingTransitionAnimation.h"
-#include "game/ships/ShipVisualUiView.h"
 
 namespace varnholt {
 

@@ -1,11 +1,11 @@
 #pragma once
-#include "game/captains/CaptainTexts.h"
-#include "game/panels/PanelController.h"
-#include "game/panels/PanelQueue.h"
+#include "game/fleet/captains/CaptainTexts.h"
+#include "game/fleet/ships/ShipSpritesConfig.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/rewards/RewardOverlayConfig.h"
 #include "game/rewards/RewardOverlayPanelView.h"
-#include "game/ships/ShipSpritesConfig.h"
+#include "game/screen/panels/PanelController.h"
+#include "game/screen/panels/PanelQueue.h"
 
 namespace varnholt {
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "base/reactive/Scheduler.h"
-#include "game/savegame/ISavegameScheduler.h"
 #include "game/shell/ApplicationTimeSavegame.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
 
 namespace varnholt {
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-#include "game/savegame/SavegameScheduler.h"
 #include "game/shell/SceneManagementService.h"
+#include "game/shell/savegame/SavegameScheduler.h"
 #include "packages/savegameframework/ISavegameStorageModifer.h"
 
 namespace varnholt {

@@ -5,9 +5,9 @@
 #include "base/container/Context.h"
 #include "base/logging/IMVPLogger.h"
 #include "engine/loop/Engine.h"
-#include "game/savegame/SavegameStore.h"
 #include "game/shell/LoadingScreen.h"
 #include "game/shell/SessionService.h"
+#include "game/shell/savegame/SavegameStore.h"
 
 namespace varnholt {
 
@@ -21,7 +21,9 @@ class SceneManagementService final {
                          SavegameStore& store, SessionService& sessions, LoadingScreen& loadingScreen,
                          IMVPLogger& log);
 
-  void InitializeGame() { _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); }); }
+  void InitializeGame() {
+    _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); });
+  }
   void LoadSavegame();  // now; the screen is covered already
   // Begins anew with the savegame that is on the disk, as soon as it can. Returns at once.
   void ReloadSavegame();

@@ -6,7 +6,7 @@
 #include "base/container/ClassInfo.h"
 #include "base/reactive/ReplaySubject.h"
 #include "base/reactive/Scheduler.h"
-#include "game/analytics/IAnalyticsBus.h"
+#include "game/reports/analytics/IAnalyticsBus.h"
 #include "game/shell/ISessionService.h"
 #include "game/shell/SessionSavegame.h"
 

@@ -1,9 +1,9 @@
 #pragma once
 #include "base/container/Factory.h"
-#include "game/gifts/ConsumablePool.h"
-#include "game/gifts/RewardTexts.h"
-#include "game/messages/TextBannerService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/rewards/gifts/ConsumablePool.h"
+#include "game/rewards/gifts/RewardTexts.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/shop/BundleModel.h"
 #include "game/shop/ConsumablePackageView.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"

@@ -1,8 +1,8 @@
 #pragma once
-#include "game/analytics/IAnalyticsLogger.h"
-#include "game/boosts/BoostTriggers.h"
 #include "game/economy/SuperCashPersistence.h"
-#include "game/gifts/IRewardProcessor.h"
+#include "game/economy/boosts/BoostTriggers.h"
+#include "game/reports/analytics/IAnalyticsLogger.h"
+#include "game/rewards/gifts/IRewardProcessor.h"
 #include "game/shop/IBundlePool.h"
 
 namespace varnholt {

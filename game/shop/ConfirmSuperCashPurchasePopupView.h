@@ -4,7 +4,7 @@
 #include "engine/scene/Picture.h"
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
-#include "game/panels/PanelView.h"
+#include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
 

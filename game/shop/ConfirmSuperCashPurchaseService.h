@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/Serves.h"
-#include "game/panels/PanelController.h"
+#include "game/screen/panels/PanelController.h"
 #include "game/shop/ConfirmSuperCashPurchasePopupView.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"
 #include "game/shop/ShopTexts.h"

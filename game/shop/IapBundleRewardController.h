@@ -1,8 +1,8 @@
 #pragma once
-#include "game/messages/TextBannerService.h"
-#include "game/purchases/IapService.h"
-#include "game/purchases/StoreProducts.h"
+#include "game/economy/purchases/IapService.h"
+#include "game/economy/purchases/StoreProducts.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/shop/IapBundles.h"
 
 namespace varnholt {

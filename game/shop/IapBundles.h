@@ -3,8 +3,8 @@
 #include "game/balance/EnergyIapBundleConfig.h"
 #include "game/balance/IapDataConfig.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
+#include "game/screen/texts/LocalizationKeys.h"
 #include "game/shop/IShopTrigger.h"
-#include "game/texts/LocalizationKeys.h"
 
 namespace varnholt {
 

@@ -1,9 +1,9 @@
 #pragma once
-#include "game/captains/CaptainsGatchaModel.h"
-#include "game/captains/CaptainsUnlockModel.h"
+#include "game/fleet/captains/CaptainsGatchaModel.h"
+#include "game/fleet/captains/CaptainsUnlockModel.h"
 #include "game/hud/IBottomHudWays.h"
-#include "game/messages/TextBannerService.h"
-#include "game/panels/PanelRequests.h"
+#include "game/screen/messages/TextBannerService.h"
+#include "game/screen/panels/PanelRequests.h"
 #include "game/shop/ShopBuildingView.h"
 #include "game/shop/ShopTexts.h"
 #include "game/shop/ShopTutorial.h"

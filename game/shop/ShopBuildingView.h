@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/ReactiveButton.h"
 #include "game/island/IslandView.h"
-#include "game/texts/ZQVColors.h"
+#include "game/screen/texts/ZQVColors.h"
 
 namespace varnholt {
 

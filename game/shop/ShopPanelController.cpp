@@ -1,6 +1,6 @@
 #include "game/shop/ShopPanelController.h"
 
-#include "game/tavern/CaptainsGatchaPanelView.h"
+#include "game/fleet/tavern/CaptainsGatchaPanelView.h"
 
 namespace varnholt {
 

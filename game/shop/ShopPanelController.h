@@ -1,7 +1,7 @@
 #pragma once
 #include "base/reactive/Scheduler.h"
-#include "game/panels/PanelController.h"
-#include "game/purchases/IapService.h"
+#include "game/economy/purchases/IapService.h"
+#include "game/screen/panels/PanelController.h"
 #include "game/shop/BundleController.h"
 #include "game/shop/BundlePool.h"
 #include "game/shop/IapBundles.h"

@@ -2,7 +2,7 @@
 #include "base/reactive/Merge.h"
 #include "base/reactive/SerialDisposable.h"
 #include "engine/ui/ScrollView.h"
-#include "game/panels/PanelView.h"
+#include "game/screen/panels/PanelView.h"
 #include "game/shop/IShopTrigger.h"
 
 namespace varnholt {

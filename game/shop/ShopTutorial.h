@@ -1,11 +1,11 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "game/panels/PanelManagementService.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/screen/panels/PanelManagementService.h"
+#include "game/screen/texts/LocalizationKeys.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
 #include "game/shop/IShopUnlockModel.h"
 #include "game/shop/ShopPanelView.h"
-#include "game/texts/LocalizationKeys.h"
-#include "game/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 

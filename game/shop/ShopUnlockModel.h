@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/Serves.h"
-#include "game/docks/DocksPoolPersistence.h"
+#include "game/fleet/docks/DocksPoolPersistence.h"
 #include "game/shop/IShopUnlockModel.h"
 
 namespace varnholt {

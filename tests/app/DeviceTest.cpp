@@ -5,7 +5,7 @@
 #include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
 #include "game/Game.h"
-#include "game/savegame/NewSavegame.h"
+#include "game/shell/savegame/NewSavegame.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {

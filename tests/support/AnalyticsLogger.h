@@ -1,7 +1,7 @@
 #pragma once
 #include <gmock/gmock.h>
 
-#include "game/analytics/IAnalyticsLogger.h"
+#include "game/reports/analytics/IAnalyticsLogger.h"
 
 namespace varnholt {
 

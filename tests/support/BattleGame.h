@@ -1,8 +1,8 @@
 #pragma once
-#include "game/battles/BattleModel.h"
-#include "game/battles/BattleShipSelectionModel.h"
-#include "game/battles/IBattleScreen.h"
-#include "game/battles/ShipBattlesLauncher.h"
+#include "game/battle/BattleModel.h"
+#include "game/battle/BattleShipSelectionModel.h"
+#include "game/battle/IBattleScreen.h"
+#include "game/battle/ShipBattlesLauncher.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {

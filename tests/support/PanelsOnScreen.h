@@ -13,10 +13,10 @@
 #include "engine/ui/Toolkit.h"
 #include "engine/views/Styles.h"
 #include "engine/views/ViewLoader.h"
-#include "game/messages/MessagesInstaller.h"
-#include "game/panels/PanelManagementService.h"
-#include "game/panels/PanelsInstaller.h"
-#include "game/texts/LocalizationKeys.h"
+#include "game/screen/messages/MessagesInstaller.h"
+#include "game/screen/panels/PanelManagementService.h"
+#include "game/screen/panels/PanelsInstaller.h"
+#include "game/screen/texts/LocalizationKeys.h"
 #include "tests/support/AnalyticsLogger.h"
 
 namespace varnholt {

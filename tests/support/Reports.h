@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "game/analytics/IAnalyticsBus.h"
+#include "game/reports/analytics/IAnalyticsBus.h"
 
 namespace varnholt {
 

@@ -1,10 +1,10 @@
 #pragma once
 #include "base/container/Context.h"
 #include "engine/loop/Hardware.h"
-#include "game/ads/AdService.h"
-#include "game/ads/AdsInstaller.h"
 #include "game/shell/BuildKind.h"
 #include "game/shell/NativeDeviceId.h"
+#include "game/videos/ads/AdService.h"
+#include "game/videos/ads/AdsInstaller.h"
 #include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/ads/TestAdNetwork.h"
 #include "tests/support/Reports.h"

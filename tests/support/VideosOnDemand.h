@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/Serves.h"
-#include "game/ads/IAdService.h"
+#include "game/videos/ads/IAdService.h"
 
 namespace varnholt {
 

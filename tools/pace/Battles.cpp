@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "game/adventure/AdventureCollectibleChoiceGenerator.h"
-#include "game/adventure/AdventureUnlockModel.h"
-#include "game/battles/BattleModel.h"
-#include "game/battles/BattleShipSelectionModel.h"
-#include "game/battles/BattleTutorialModel.h"
-#include "game/battles/ShipBattlesLauncher.h"
+#include "game/battle/BattleModel.h"
+#include "game/battle/BattleShipSelectionModel.h"
+#include "game/battle/BattleTutorialModel.h"
+#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
+#include "game/battle/adventure/AdventureUnlockModel.h"
 
 namespace varnholt::pace {
 namespace {

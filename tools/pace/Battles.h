@@ -1,5 +1,5 @@
 #pragma once
-#include "game/battles/BattleMode.h"
+#include "game/battle/BattleMode.h"
 #include "tools/pace/Diary.h"
 #include "tools/pace/Tactics.h"
 #include "tools/pace/World.h"

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "game/battlemap/FreeCaptainBubbleController.h"
-#include "game/captains/CaptainsGatchaModel.h"
+#include "game/battle/battlemap/FreeCaptainBubbleController.h"
+#include "game/battle/saga/SagaBattlesPersistence.h"
 #include "game/fleet/ShipModelPool.h"
-#include "game/gifts/IRewardProcessor.h"
-#include "game/saga/SagaBattlesPersistence.h"
+#include "game/fleet/captains/CaptainsGatchaModel.h"
+#include "game/rewards/gifts/IRewardProcessor.h"
 
 namespace varnholt::pace {
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "game/missions/DailyMissionsPoolModel.h"
-#include "game/missions/MissionBundlePool.h"
+#include "game/daily/missions/DailyMissionsPoolModel.h"
+#include "game/daily/missions/MissionBundlePool.h"
 
 namespace varnholt::pace {
 namespace {

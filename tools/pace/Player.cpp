@@ -3,14 +3,14 @@
 #include <fmt/format.h>
 
 #include "game/balance/SuperCashIapBundleConfig.h"
-#include "game/chests/ShipPartsChestModel.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/EnergyPersistence.h"
 #include "game/fleet/FleetProductionModel.h"
+#include "game/fleet/shipyard/ShipPartExchangeSelectionModel.h"
+#include "game/fleet/shipyard/ShipPartExchangeUnlockModel.h"
 #include "game/idle/IdleCashModel.h"
-#include "game/shipyard/ShipPartExchangeSelectionModel.h"
-#include "game/shipyard/ShipPartExchangeUnlockModel.h"
-#include "game/tutorial/TutorialPersistence.h"
+#include "game/rewards/chests/ShipPartsChestModel.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
 
 namespace varnholt::pace {
 

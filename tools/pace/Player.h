@@ -3,9 +3,9 @@
 #include <optional>
 #include <set>
 
-#include "game/docks/DocksModelPool.h"
 #include "game/fleet/ShipModelPool.h"
-#include "game/shipyard/ShipyardShipModelPool.h"
+#include "game/fleet/docks/DocksModelPool.h"
+#include "game/fleet/shipyard/ShipyardShipModelPool.h"
 #include "tools/pace/Battles.h"
 #include "tools/pace/Captains.h"
 #include "tools/pace/Prices.h"

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "game/combat/Fight.h"
+#include "game/battle/combat/Fight.h"
 #include "game/fleet/ShipsData.h"
 
 namespace varnholt::pace {

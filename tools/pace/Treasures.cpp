@@ -1,9 +1,9 @@
 #include "tools/pace/Treasures.h"
 
+#include "game/daily/treasures/BoostCardsPool.h"
+#include "game/daily/treasures/BoostCardsUnlockModel.h"
 #include "game/shop/BundlePool.h"
 #include "game/shop/IShopUnlockModel.h"
-#include "game/treasures/BoostCardsPool.h"
-#include "game/treasures/BoostCardsUnlockModel.h"
 
 namespace varnholt::pace {
 namespace {

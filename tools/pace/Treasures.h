@@ -1,5 +1,5 @@
 #pragma once
-#include "game/treasures/BoostCardModel.h"
+#include "game/daily/treasures/BoostCardModel.h"
 #include "tools/pace/Diary.h"
 #include "tools/pace/Missions.h"
 

@@ -1,7 +1,7 @@
 #include "tools/pace/Visits.h"
 
-#include "game/calendar/DailyRewardsModel.h"
-#include "game/loot/RandomLootModel.h"
+#include "game/daily/calendar/DailyRewardsModel.h"
+#include "game/rewards/loot/RandomLootModel.h"
 
 namespace varnholt::pace {
 

@@ -4,8 +4,8 @@
 #include "base/app/ReactiveDispatcher.h"
 #include "base/container/Context.h"
 #include "base/reactive/Scheduler.h"
-#include "game/battles/IBattleScreen.h"
-#include "game/savegame/GameSavegame.h"
+#include "game/battle/IBattleScreen.h"
+#include "game/shell/savegame/GameSavegame.h"
 
 namespace varnholt::pace {
 

@@ -1,4 +1,4 @@
-#include "game/news/WhatsNewConfig.h"
+#include "game/daily/news/WhatsNewConfig.h"
 #include "tools/tables/Output.h"
 
 namespace varnholt::tables {

@@ -18,7 +18,7 @@
 #include "game/balance/ShipPartsChestIdentifierEntity.h"
 #include "game/balance/ShipPartsChestLootTableEntity.h"
 #include "game/balance/ShipTypesEntity.h"
-#include "game/captains/CaptainAbilityType.h"
+#include "game/fleet/captains/CaptainAbilityType.h"
 #include "tests/game/balance/Rules.h"
 
 namespace varnholt {

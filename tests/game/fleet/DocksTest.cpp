@@ -1,4 +1,4 @@
-#include "game/docks/DocksModelPool.h"
+#include "game/fleet/docks/DocksModelPool.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {

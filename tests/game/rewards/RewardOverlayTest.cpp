@@ -1,8 +1,8 @@
 #include "game/balance/ImportEntityProvider.h"
+#include "game/fleet/ships/ShipSpritesConfig.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/rewards/RewardsInstaller.h"
-#include "game/ships/ShipSpritesConfig.h"
 #include "tests/support/ExpectErrors.h"
 #include "tests/support/PanelsOnScreen.h"
 

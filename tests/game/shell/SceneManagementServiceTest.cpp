@@ -4,10 +4,10 @@
 #include "base/logging/LogConsole.h"
 #include "engine/storage/Files.h"
 #include "game/Game.h"
-#include "game/savegame/NewSavegame.h"
-#include "game/savegame/SavegameInstaller.h"
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/SceneManagementService.h"
+#include "game/shell/savegame/NewSavegame.h"
+#include "game/shell/savegame/SavegameInstaller.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {

@@ -8,10 +8,10 @@
 #include "engine/storage/PlayerPrefsService.h"
 #include "engine/storage/PreferenceStore.h"
 #include "game/ClientVersion.h"
-#include "game/savegame/SavegameInstaller.h"
-#include "game/savegame/SavegameStore.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/TimeService.h"
+#include "game/shell/savegame/SavegameInstaller.h"
+#include "game/shell/savegame/SavegameStore.h"
 #include "tests/support/Reports.h"
 #include "tests/support/TestFolder.h"
 

@@ -1,7 +1,7 @@
-#include "game/boosts/BoostPool.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/EnergyPersistence.h"
-#include "game/gifts/ConsumablePool.h"
+#include "game/economy/boosts/BoostPool.h"
+#include "game/rewards/gifts/ConsumablePool.h"
 #include "game/shop/BundlePool.h"
 #include "tests/support/FleetGame.h"
 

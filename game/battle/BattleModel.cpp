@@ -1,0 +1,61 @@
+#include "game/battle/BattleModel.h"
+
+#include <cmath>
+#include <stdexcept>
+
+#include "base/reactive/Merge.h"
+
+namespace varnholt {
+
+BattleModel::BattleModel(IDisposer& life, const Surroundings& around)
+    : _life(life),
+      _around(around),
+      _possibleOutcome(
+          ToProperty(Merge(PlayerLife(), PlayerDps(), EnemyLife(), EnemyDps()).Select([this](double) {
+            return PossibleOutcome();
+          }),
+                     life)) {}
+
+BattleShipPossibleOutcome BattleModel::PossibleOutcome() const {
+  if (_around.Combatants.PlayerCombatants().empty()) return BattleShipPossibleOutcome::NoBattle;
+  // How long each side would last. Nothing against nothing is a win, too.
+  const double player = PlayerLife().Value() / EnemyDps().Value();
+  const double enemy = EnemyLife().Value() / PlayerDps().Value();
+  if (std::abs(1 - player / enemy) < 0.15) return BattleShipPossibleOutcome::Neutral;
+  return player < enemy ? BattleShipPossibleOutcome::Loose : BattleShipPossibleOutcome::Win;
+}
+
+void BattleModel::StartBattle() {
+  if (!_around.Energy.CanBuy(_around.Config.BattleEnergyCost))
+    throw std::logic_error("Starting a fight without energy");
+  _around.Energy.Deduct(_around.Config.BattleEnergyCost);
+  BattleFinished().First().Subscribe(_life, [this] { EndBattle(); });
+  _around.Fight.Start();
+}
+
+void BattleModel::EndBattle() {
+  const BattleResultDto result = Result();
+  const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
+  const bool isReplay = !isAdventure && Level() < _around.Battles.CurrentLevel().Value();
+  _around.Analytics.LogBattleFought(result.BattleLevel, result.BattleResult);
+  if (isReplay) _around.Statistics.IncrementBattlesReplayed();
+  _around.Statistics.IncrementBattlesFought();
+  _around.Combatants.PersistHealth();  // first: what is found now may mend it
+  if (isAdventure && result.BattleResult == BattleResult::Victory && Level() < _around.Battles.GetMaxLevel())
+    _around.Finds.OpenSelection([&after = _around.AfterBattle, result] { after.SetResult(result); });
+  else
+    _around.AfterBattle.SetResult(result);
+}
+
+BattleResultDto BattleModel::Result() const {
+  BattleResultDto result;
+  result.BattleLevel = Level();
+  result.BattleResult = EnemyLife().Value() <= 0 ? BattleResult::Victory : BattleResult::Defeat;
+  for (const auto& ship : _around.Combatants.EnemyCombatants())
+    result.CombatantStates.push_back(ship->State().Value());
+  for (const auto& ship : _around.Combatants.PlayerCombatants())
+    if (ship->CombatantCaptainDto()) result.Captains.push_back(ship->CombatantCaptainDto()->CaptainId);
+  return result;
+}
+
+}  // namespace varnholt

@@ -1,0 +1,33 @@
+#pragma once
+#include "base/random/IRandomRangeProvider.h"
+#include "game/battle/adventure/AdventureBattlePersistence.h"
+#include "game/fleet/ShipsPoolPersistence.h"
+
+namespace varnholt {
+
+// What the adventure has done to the player's ships. Whoever is asked for is remembered from then on.
+class AdventureBattleCombatantsPool {
+ public:
+  AdventureBattleCombatantsPool(AdventureBattlePersistence& adventure, const ShipsPoolPersistence& fleet,
+                                const ShipsData& ships, IRandomRangeProvider& luck)
+      : _adventure(adventure), _fleet(fleet), _ships(ships), _luck(luck) {}
+
+  AdventureCombatantPersistence& GetCombatantPersistence(const std::string& shipId);
+  double GetHealthDeviation(const std::string& shipId) {
+    return GetCombatantPersistence(shipId).HealthDeviation().Value();
+  }
+  bool IsCombatantDead(const std::string& shipId) { return GetCombatantPersistence(shipId).IsDead().Value(); }
+  void PersistHealthDeviation(const std::string& shipId, double deviation, bool isDead);
+
+  // So much of what each ship can take by herself; 0.25 is a quarter. Who has sunk stays sunk,
+  void HealAllShipsPercentageOnBaseValue(double percent);
+  void ResurrectRandom();  // but for one.
+
+ private:
+  AdventureBattlePersistence& _adventure;
+  const ShipsPoolPersistence& _fleet;
+  const ShipsData& _ships;
+  IRandomRangeProvider& _luck;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,61 @@
+#include "game/battle/adventure/AdventureBattlePersistence.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
+                                                       const AdventureBattleData& data, Scheduler& clock)
+    : _life(life),
+      _savegame(savegame),
+      _data(data),
+      _clock(clock),
+      _currentLevel(Remembered(life, savegame.CurrentLevel)),
+      _currentEvolution(Remembered(life, savegame.CurrentEvolution)),
+      _attempts(Remembered(life, savegame.Attempts)),
+      _lastReset(GetReactivePersistence(life, savegame.LastReset.Time(),
+                                        [&savegame](DateTime time) { savegame.LastReset.SetTime(time); })),
+      _collectibles(savegame.CollectibleSavegames) {
+  for (AdventureCombatantSavegame& record : savegame.CombatantSavegames)
+    _combatants.Add(std::make_shared<AdventureCombatantPersistence>(life, record));
+}
+
+void AdventureBattlePersistence::SetLevelComplete() {
+  _currentLevel.Set(_currentLevel.Value() + 1);
+  if (_currentLevel.Value() <= _data.BattlesPerAdventure()) return;
+  _currentEvolution.Set(std::min(_currentEvolution.Value() + 1, _data.MaxEvolution()));
+  _attempts.Set(1);
+}
+
+void AdventureBattlePersistence::IncreaseAttempts() {
+  const DateTime now = _clock.UtcNow().ToLocal();
+  if (_savegame.AttemptDate.Time().Date() >= now.Date()) return;
+  _attempts.Set(_attempts.Value() + 1);
+  _savegame.AttemptDate.SetTime(now);
+}
+
+void AdventureBattlePersistence::AddCollectible(AdventureCollectibleType type, std::int32_t grade,
+                                                std::int32_t levelAcquired) {
+  _savegame.CollectibleSavegames.push_back({type, levelAcquired, grade});
+  _collectibles.Add(_savegame.CollectibleSavegames.back());
+}
+
+AdventureCombatantPersistence& AdventureBattlePersistence::AddCombatant(const std::string& shipId) {
+  _savegame.CombatantSavegames.push_back({.ShipId = shipId});
+  const auto combatant =
+      std::make_shared<AdventureCombatantPersistence>(_life, _savegame.CombatantSavegames.back());
+  _combatants.Add(combatant);
+  return *combatant;
+}
+
+void AdventureBattlePersistence::Reset(const std::vector<std::string>& formation) {
+  _savegame.CollectibleSavegames.clear();
+  _collectibles.Clear();
+  _past.splice(_past.end(), _savegame.CombatantSavegames);
+  _combatants.Clear();
+  _currentLevel.Set(1);
+  _lastReset.Set(_clock.UtcNow().ToLocal());
+  SetBattleFormation(formation);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,15 @@
+#include "game/battle/adventure/AdventureBonusCollectibleEffectModel.h"
+
+namespace varnholt {
+
+void AdventureBonusCollectibleEffectModel::ApplyAfterBattleEffects() {
+  const double fullHealth = GetStatModifier(AdventureCollectibleStatType::MaxHealth);
+  _ships.HealAllShipsPercentageOnBaseValue((GetStatModifier(AdventureCollectibleStatType::Heal) - 1) *
+                                           fullHealth);
+  const AdventureCollectibleSavegame& chosen = _collectibles.Collectibles().Items().back();
+  if (chosen.CollectibleType == AdventureCollectibleType::HealInstant)
+    _ships.HealAllShipsPercentageOnBaseValue(_collectibles.Modifier(chosen) * fullHealth);
+  if (chosen.CollectibleType == AdventureCollectibleType::Resurrect) _ships.ResurrectRandom();
+}
+
+}  // namespace varnholt

@@ -1,0 +1,35 @@
+#pragma once
+#include <algorithm>
+
+#include "game/battle/adventure/AdventureBattlePersistence.h"
+#include "game/battle/adventure/AdventureBonusCollectibleData.h"
+#include "game/battle/adventure/CollectibleDto.h"
+
+namespace varnholt {
+
+// What was found on this adventure, and what it is worth by now.
+class AdventureCollectiblesPool {
+ public:
+  AdventureCollectiblesPool(AdventureBattlePersistence& adventure, const AdventureBonusCollectibleData& data)
+      : _adventure(adventure), _data(data) {}
+
+  const ReactiveCollection<AdventureCollectibleSavegame>& Collectibles() const {
+    return _adventure.Collectibles();
+  }
+  double Modifier(const AdventureCollectibleSavegame& collectible) const {
+    const double value = _data.GetCollectibleValue(collectible.CollectibleType, collectible.Grade);
+    if (!GrowsWithBattles(collectible.CollectibleType)) return value;
+    return value * std::max(_adventure.CurrentLevel().Value() - collectible.AcquiredAtBattleLevel, 1);
+  }
+  // After a battle and before the next level begins.
+  void SelectCollectible(const CollectibleDto& collectible) {
+    _adventure.AddCollectible(collectible.CollectibleType, collectible.Grade,
+                              _adventure.CurrentLevel().Value());
+  }
+
+ private:
+  AdventureBattlePersistence& _adventure;
+  const AdventureBonusCollectibleData& _data;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,40 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/time/SyncedCountdownTimer.h"
+#include "game/battle/adventure/AdventureBattlePersistence.h"
+#include "game/battle/saga/SagaBattlesPersistence.h"
+#include "game/island/locations/ISceneLocationChanger.h"
+
+namespace varnholt {
+
+// Each day brings a new adventure. Nobody is thrown out of the old one: it ends when the player comes back to
+// the map.
+class AdventureDailyResetModel final : public IInitializable {
+ public:
+  struct Surroundings {
+    AdventureBattlePersistence& Adventure;
+    const SagaBattlesPersistence& Saga;
+    const ISceneLocationChanger& Places;
+    Scheduler& Time;
+    const IDispatcher& Dispatcher;
+  };
+  AdventureDailyResetModel(IDisposer& life, const Surroundings& around)
+      : _life(life), _around(around), _waiting(life), _midnight(around.Time, around.Dispatcher, life) {}
+  void Initialize() override;
+
+  const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
+  void ScheduleReset();  // as soon as the map is open
+  const Observable<Unit>& OnReset() const { return _onReset; }
+
+ private:
+  void CheckForReset();
+  void Reset();
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  CustomLifecycle _waiting;
+  SyncedCountdownTimer _midnight;
+  Subject<Unit> _onReset;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,53 @@
+#include "game/battle/battlegrounds/AdventureCollectiblesSelectionPanelController.h"
+
+#include <algorithm>
+
+#include "engine/text/Letters.h"
+
+namespace varnholt {
+
+void AdventureCollectiblesSelectionPanelController::Initialize() {
+  _around.Trigger.OpenTrigger().Subscribe(_life, [this](const Callback& onComplete) {
+    constexpr std::int64_t kLastShip = 1'500;  // milliseconds: the player should see her sink
+    _onComplete = onComplete;
+    _around.Time.After(_life, kLastShip, [this] { Open(); });
+  });
+}
+
+void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
+  KeepWith(open, _around.MakeOverview(View().Collectibles));
+  auto& items = View().CollectiblesItemView;
+  const auto choices = _around.Choices.GenerateChoices(_around.Adventure.CurrentLevel().Value(),
+                                                       static_cast<std::int32_t>(items.size()));
+  _choice.Reset();
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    const CollectibleDto& choice = choices[i];
+    items[i].Show(choice.CollectibleType, choice.Grade, _around.Views.Tools().letters.sprites);
+    View().Describe(items[i], choice.Grade,
+                    _around.Texts.GetSelectionLoca(choice.CollectibleType, choice.Grade));
+    items[i].Button().OnClickAsObservable().Subscribe(_choice,
+                                                      [this, choice] { OnCollectibleSelected(choice); });
+  }
+}
+
+void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const CollectibleDto& chosen) {
+  constexpr std::int64_t kMending = 2'000;  // milliseconds
+  const bool mends =
+      chosen.CollectibleType == AdventureCollectibleType::HealInstant ||
+      std::ranges::any_of(_around.Collectibles.Collectibles(),
+                          [](const auto& collectible) {
+                            return collectible.CollectibleType == AdventureCollectibleType::HealAfterBattle;
+                          }) ||
+      chosen.CollectibleType == AdventureCollectibleType::HealAfterBattle;
+  const CollectibleDto collectible = chosen;
+  _choice.Reset();  // one of them, however fast the fingers are
+  _around.Collectibles.SelectCollectible(collectible);
+  _around.Effects.ApplyAfterBattleEffects();
+  Close();
+  if (mends)
+    for (const auto& ship : _battle->PlayerShips())
+      if (ship->Visible() && !ship->HasSunk()) ship->Mend();
+  _around.Time.After(_life, mends ? kMending : 0, [this] { std::exchange(_onComplete, {})(); });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,48 @@
+#pragma once
+#include "game/battle/adventure/AdventureBonusCollectibleEffectModel.h"
+#include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
+#include "game/battle/adventure/AdventureCollectiblesSelectionTrigger.h"
+#include "game/battle/battlegrounds/AdventureCollectiblesOverviewController.h"
+#include "game/battle/battlegrounds/AdventureCollectiblesSelectionPanelView.h"
+#include "game/battle/battlegrounds/BattleView.h"
+#include "game/screen/panels/PanelController.h"
+
+namespace varnholt {
+
+// After a won battle of the adventure the player takes one thing along. What mends can be seen to do so.
+class AdventureCollectiblesSelectionPanelController final
+    : public PanelController<AdventureCollectiblesSelectionPanelView> {
+ public:
+  struct Surroundings {
+    const AdventureCollectiblesSelectionTrigger& Trigger;
+    const AdventureBattlePersistence& Adventure;
+    const AdventureCollectibleChoiceGenerator& Choices;
+    AdventureCollectiblesPool& Collectibles;
+    const AdventureCollectiblesOverviewController::Factory& MakeOverview;
+    AdventureBonusCollectibleEffectModel& Effects;
+    const AdventureCollectibleLocalizationService& Texts;
+    const ViewLoader& Views;
+    Scheduler& Time;
+  };
+  AdventureCollectiblesSelectionPanelController(IDisposer& life,
+                                                const Lazy<AdventureCollectiblesSelectionPanelView>& view,
+                                                const PanelFramework& framework, const Surroundings& around,
+                                                const Lazy<BattleView>& battle)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
+        _around(around),
+        _battle(battle),
+        _choice(life) {}
+  void Initialize() override;
+
+ private:
+  using Callback = AdventureCollectiblesSelectionTrigger::Callback;
+  void Show(IDisposer& open) override;
+  void OnCollectibleSelected(const CollectibleDto& chosen);
+
+  const Surroundings& _around;
+  const Lazy<BattleView> _battle;
+  CustomLifecycle _choice;
+  Callback _onComplete;
+};
+
+}  // namespace varnholt

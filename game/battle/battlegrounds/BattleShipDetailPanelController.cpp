@@ -1,0 +1,77 @@
+#include "game/battle/battlegrounds/BattleShipDetailPanelController.h"
+
+#include "engine/text/Letters.h"
+#include "game/fleet/captains/CaptainAbilityConfig.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
+
+namespace varnholt {
+
+void BattleShipDetailPanelController::Initialize() {
+  _around.Trigger.OpenPanel().Subscribe(_life, [this](const BattleShipDetailPanelDto& ships) {
+    _ships = ships;
+    Open();
+    _ships = {};  // they belong to their battle
+  });
+}
+
+void BattleShipDetailPanelController::InitializeView() {
+  _around.Crew.HiredCaptainModels().ObserveCountChanged(true).Subscribe(_life, [this](std::int32_t hired) {
+    for (BattleShipDetailItemView& item : View().PlayerShipDetailItemViews) item.SetSomebodyHired(hired > 0);
+  });
+}
+
+void BattleShipDetailPanelController::Show(IDisposer& open) {
+  const auto itemOf = [](auto& items, const CombatantModel& ship) -> BattleShipDetailItemView& {
+    return items.at(static_cast<std::size_t>(ship.Slot() - 1));
+  };
+  for (auto* items : {&View().EnemyShipDetailItemViews, &View().PlayerShipDetailItemViews})
+    for (BattleShipDetailItemView& item : *items) item.SetVisible(false);
+  for (const auto& ship : _ships.EnemyShips) {
+    BattleShipDetailItemView& item = itemOf(View().EnemyShipDetailItemViews, *ship);
+    _around.Texts.Language().Subscribe(open, [this, &item, ship = ship.get()] { Fill(item, *ship); });
+  }
+  for (const auto& ship : _ships.PlayerShips)
+    FollowCaptain(open, itemOf(View().PlayerShipDetailItemViews, ship->Combatant()), *ship);
+}
+
+void BattleShipDetailPanelController::FollowCaptain(IDisposer& open, BattleShipDetailItemView& item,
+                                                    const PlayerShipBattleModel& ship) {
+  const std::string& id = ship.Id();
+  UpdateOnCurrentLanguage(_around.Assignments.ObserveShipCaptainChanges(id).StartWith({}), _around.Texts)
+      .Subscribe(open, [this, &item, &ship] { Fill(item, ship.Combatant()); });
+  item.SwapButton().OnClickAsObservable().Subscribe(open, [this, id] { _around.Helm.SetShip(id); });
+  item.SwapButton().OnClickNonInteractableAsObservable().Subscribe(
+      open, [this] { _around.Banners.ShowBanner(_around.Texts.Get("NoCaptainsAvailable")); });
+}
+
+void BattleShipDetailPanelController::Fill(BattleShipDetailItemView& item, const CombatantModel& ship) {
+  const ShipSprites& sprites = _around.Sprites.GetShipVisual(ship.ShipType());
+  const double health = ship.Health().Value();
+  item.SetVisible(true);
+  item.SetShip(ship.IsEnemy() ? *sprites.Raider : sprites.Hull(false));
+  item.SetLevel(_around.Texts.LevelShort(ship.ShipLevel()));
+  item.SetIsBoss(ship.IsBoss());
+  item.SetAttack(NumberFormatter::MinifyFormat(ship.Damage().Value()));
+  item.SetReload(_around.Texts.Seconds(ship.AttackFrequency()));
+  item.SetDps(_around.Texts.PerSecond(ship.Dps().Value()));
+  item.SetHealth(LocalizationKeys::CeilingMinifiedValue(health));
+  // Only on an adventure ships begin with the damage of the last battle.
+  const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
+  item.SetHealthBar(isAdventure && !ship.IsEnemy(), static_cast<float>(health / ship.FullHealth()));
+  item.SetHasAbility(!ship.IsEnemy());
+  if (!ship.IsEnemy()) ShowCaptain(item, ship);
+}
+
+void BattleShipDetailPanelController::ShowCaptain(BattleShipDetailItemView& item,
+                                                  const CombatantModel& ship) {
+  const auto& captain = ship.CombatantCaptainDto();
+  if (!captain) return item.SetCaptain(nullptr, {});
+  const CaptainsData& data = _around.Captains;
+  const CaptainAbilityType type = data.GetAbilityByCaptainId(captain->CaptainId);
+  const double value = data.GetAbilityBaseValue(captain->CaptainId, captain->Level) *
+                       data.GetAbilityMultiplier(captain->CaptainId, captain->Stars);
+  item.SetCaptain(&_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+                  _around.Abilities.GetShortDescription(type, value, data.GetDuration(captain->CaptainId)));
+}
+
+}  // namespace varnholt

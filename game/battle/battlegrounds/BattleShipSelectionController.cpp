@@ -1,0 +1,85 @@
+#include "game/battle/battlegrounds/BattleShipSelectionController.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "engine/text/Letters.h"
+#include "game/fleet/captains/CaptainAbilityConfig.h"
+
+namespace varnholt {
+
+void BattleShipSelectionController::Initialize() {
+  for (const ShipPersistence* ship : Ships()) AddCard(*ship);
+  if (_around.Tutorial.IsActive())
+    _around.Selection.SelectedShips().ObserveCountChanged(true).Subscribe(_life, [this] { LeadOn(); });
+}
+
+// From ship to ship, until all that may fight are there: whoever follows the arrows wins the first battle.
+void BattleShipSelectionController::LeadOn() {
+  const auto& selected = _around.Selection.SelectedShips();
+  const std::vector<const ShipPersistence*> ships = Ships();
+  const auto next = std::ranges::find_if(
+      ships, [&](const ShipPersistence* ship) { return !selected.Contains(ship->Id()); });
+  const bool isComplete = next == ships.end() || selected.Count() >= _around.Battle.MaxPlayerShips();
+  _next.Set(isComplete ? "" : (*next)->Id());
+  _around.Tutorial.ShipSelected(isComplete);
+}
+
+// Who has sunk on this adventure comes last.
+std::vector<const ShipPersistence*> BattleShipSelectionController::Ships() const {
+  std::vector<const ShipPersistence*> ships;
+  for (const auto& ship : _around.Fleet.ShipPool()) ships.push_back(ship.get());
+  std::ranges::stable_sort(ships, {}, [this](const ShipPersistence* ship) {
+    return std::tuple(IsAdventure() && _around.Adventure.IsCombatantDead(ship->Id()),
+                      -_around.Ships.GetBattlePower(ship->ShipType(), ship->Level().Value()),
+                      !_around.Assignments.GetAssignedCaptain(ship->Id()));
+  });
+  return ships;
+}
+
+void BattleShipSelectionController::AddCard(const ShipPersistence& ship) {
+  PlayerShipSelectionItem& card = _around.Cards.Spawn(_life);
+  card.Root().MoveTo(_around.View.Content());
+  card.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
+  card.SetLevel(_around.Texts.LevelShort(ship.Level().Value()));
+  ShowLife(card, ship);
+  const std::string& id = ship.Id();
+  _around.Assignments.ObserveShipCaptainChanges(id).StartWith({}).Subscribe(
+      _life, [this, &card, id] { ShowCaptain(card, id); });
+  card.SelectionButton().OnClickAsObservable().Subscribe(_life,
+                                                         [this, id] { _around.Selection.Selected(id); });
+  card.SelectionButton().OnClickNonInteractableAsObservable().Subscribe(
+      _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("CombatantIsDead")); });
+  const auto& selected = _around.Selection.SelectedShips();
+  selected.ObserveCountChanged(true).Subscribe(
+      _life, [&card, &selected, id] { card.SetSelected(selected.Contains(id)); });
+  if (!_around.Tutorial.IsActive()) return;
+  const Observable<bool> isNext = _next.Select([id](const std::string& next) { return next == id; });
+  _around.Arrows(card.TutorialArrowPosition(),
+                 CombineUsingAnd(_around.Tutorial.SelectFirstShipArrow(), isNext), _life);
+}
+
+void BattleShipSelectionController::ShowLife(PlayerShipSelectionItem& card,
+                                             const ShipPersistence& ship) const {
+  const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
+  const double full = _around.Stats.GetHealth(type, level, false);
+  double health = full;
+  const bool isDead = IsAdventure() && _around.Adventure.IsCombatantDead(ship.Id());
+  if (IsAdventure()) health = isDead ? 0 : full + _around.Adventure.GetHealthDeviation(ship.Id());
+  card.SetStats(_around.Texts.DpsValue(_around.Stats.GetDps(type, level, false)) + " " +
+                LocalizationKeys::HealthValue(health));
+  card.SetHealthPercent(IsAdventure() ? std::optional(static_cast<float>(health / full)) : std::nullopt);
+  card.SetDead(isDead);
+}
+
+void BattleShipSelectionController::ShowCaptain(PlayerShipSelectionItem& card,
+                                                const std::string& shipId) const {
+  const auto captain = _around.Assignments.GetAssignedCaptain(shipId);
+  const auto ability = captain ? _around.Captains.GetAbilityByCaptainId(*captain)
+                               : CaptainAbilityType::MapAbilitySpeedIncrease;
+  card.SetAbility(IsMapAbility(ability)
+                      ? nullptr
+                      : &_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
+}
+
+}  // namespace varnholt

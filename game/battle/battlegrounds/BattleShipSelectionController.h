@@ -1,0 +1,50 @@
+#pragma once
+#include "engine/views/IViewPool.h"
+#include "game/battle/BattleShipSelectionModel.h"
+#include "game/battle/BattleTutorialModel.h"
+#include "game/battle/battlegrounds/BattleUiView.h"
+#include "game/battle/battlegrounds/PlayerShipSelectionItem.h"
+#include "game/fleet/ships/ShipSpritesConfig.h"
+#include "game/screen/tutorial/TutorialArrowController.h"
+
+namespace varnholt {
+
+// The player's ships below the waters, the strongest first. A tap sends one into battle or takes her back.
+class BattleShipSelectionController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const BattleUiView& View;
+    IViewPool<PlayerShipSelectionItem>& Cards;
+    const ShipsPoolPersistence& Fleet;
+    const ShipSpritesConfig& Sprites;
+    BattleShipSelectionModel& Selection;
+    const BattleModel& Battle;
+    const ShipsData& Ships;
+    const BattleShipStatsProvider& Stats;
+    const CaptainAssignmentsPersistence& Assignments;
+    const CaptainsData& Captains;
+    const IBattleModeSelectionModel& Mode;
+    AdventureBattleCombatantsPool& Adventure;
+    BattleTutorialModel& Tutorial;
+    const TutorialArrowController::Factory& Arrows;
+    TextBannerService& Banners;
+    const LocalizationKeys& Texts;
+    const ViewLoader& Views;
+  };
+  BattleShipSelectionController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+  void Initialize() override;
+
+ private:
+  std::vector<const ShipPersistence*> Ships() const;
+  void AddCard(const ShipPersistence& ship);
+  void LeadOn();
+  void ShowLife(PlayerShipSelectionItem& card, const ShipPersistence& ship) const;
+  void ShowCaptain(PlayerShipSelectionItem& card, const std::string& shipId) const;
+  bool IsAdventure() const { return _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure; }
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  ReactiveProperty<std::string> _next;  // who should join, while the player is led
+};
+
+}  // namespace varnholt

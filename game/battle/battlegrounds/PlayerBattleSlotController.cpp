@@ -1,0 +1,42 @@
+#include "game/battle/battlegrounds/PlayerBattleSlotController.h"
+
+namespace varnholt {
+
+PlayerBattleSlotController::PlayerBattleSlotController(BattleSlotView& view, IDisposer& life,
+                                                       BattleShipSelectionModel& selection,
+                                                       const BattleShipCombatantsPool& combatants,
+                                                       const BattleModel& battle,
+                                                       const BattleShipController::Factory& makeShip)
+    : _view(view), _beforeFight(life), _selection(selection), _combatants(combatants), _makeShip(makeShip) {
+  const std::int32_t slot = view.SlotNumber;
+  view.SetVisible(battle.MaxPlayerShips() >= slot);
+  view.SetSlotGridVisible(true);
+  SetContent(*selection.SelectedShipsSlots().Find(slot));
+  selection.SelectedShipsSlots().ObserveReplace().Subscribe(life, [this, slot](const auto& change) {
+    if (change.key == slot) SetContent(change.value);
+  });
+  selection.SelectedSlot().Subscribe(life, [this] { ShowColor(); });
+  view.SlotButton().OnClickAsObservable().Subscribe(_beforeFight,
+                                                    [this, slot] { _selection.SetSelectedSlot(slot); });
+  view.ShipButton().OnClickAsObservable().Subscribe(_beforeFight,
+                                                    [this] { _selection.Selected(std::string(_shipId)); });
+  battle.BattleStarted().Subscribe(life, [this] {
+    _beforeFight.Reset();
+    _view.SetSlotGridVisible(false);
+  });
+}
+
+void PlayerBattleSlotController::SetContent(const std::string& shipId) {
+  _ship.reset();
+  _shipId = shipId;
+  _view.SetSlotEmpty(shipId.empty());
+  if (!shipId.empty())
+    _ship = _makeShip(_view.BattleShip, _combatants.GetPlayerShipBattleModel(shipId).Combatant());
+  ShowColor();
+}
+
+void PlayerBattleSlotController::ShowColor() {
+  _view.SetSlotColor(_selection.SelectedSlot().Value() == _view.SlotNumber, _ship != nullptr);
+}
+
+}  // namespace varnholt

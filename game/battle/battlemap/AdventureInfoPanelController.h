@@ -1,0 +1,52 @@
+#pragma once
+#include "base/reactive/Merge.h"
+#include "game/battle/BattleTexts.h"
+#include "game/battle/adventure/AdventureBattleProvider.h"
+#include "game/battle/adventure/AdventureFirstTimeOpeningTutorialModel.h"
+#include "game/battle/battlemap/AdventureInfoPanelView.h"
+#include "game/hud/CountersView.h"
+#include "game/screen/panels/PanelController.h"
+
+namespace varnholt {
+
+// Explains the adventure to who comes there for the first time, and again to who taps the trophy.
+class AdventureInfoPanelController final : public PanelController<AdventureInfoPanelView> {
+ public:
+  AdventureInfoPanelController(IDisposer& life, const Lazy<AdventureInfoPanelView>& view,
+                               const PanelFramework& framework, const CountersView& counters,
+                               const AdventureBattleProvider& adventure,
+                               const AdventureFirstTimeOpeningTutorialModel& tutorial,
+                               const BattleTexts& texts)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
+        _counters(counters),
+        _adventure(adventure),
+        _tutorial(tutorial),
+        _texts(texts) {}
+  void Initialize() override {
+    MergeAsUnit(_tutorial.ShowInfo(), _counters.AdventureInfoButton().OnClickAsObservable())
+        .Subscribe(_life, [this] { Open(); });
+  }
+
+ private:
+  void InitializeView() override {
+    _texts.Language().Subscribe(_life, [this] {
+      const std::int32_t battles = _adventure.GetMaxLevel();
+      View().SetTexts({_texts.AdventureInfoPanelTextSlot1(CaptainCash()),
+                       _texts.AdventureInfoPanelTextSlot2(), _texts.AdventureInfoPanelTextSlot3(battles)});
+    });
+  }
+  double CaptainCash() const {  // of all its victories
+    double sum = 0;
+    for (std::int32_t level = 1; level <= _adventure.GetMaxLevel(); ++level)
+      for (const RewardItem& reward : _adventure.GetReward(level))
+        if (reward.RewardType == RewardType::CaptainCash) sum += reward.Amount;
+    return sum;
+  }
+
+  const CountersView& _counters;
+  const AdventureBattleProvider& _adventure;
+  const AdventureFirstTimeOpeningTutorialModel& _tutorial;
+  const BattleTexts& _texts;
+};
+
+}  // namespace varnholt

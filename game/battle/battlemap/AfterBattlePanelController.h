@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/audio/AudioPlayer.h"
+#include "game/battle/AfterBattleModel.h"
+#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/battlemap/AfterBattlePanelView.h"
+#include "game/battle/battlemap/BattleEnemyCardsViewController.h"
+#include "game/battle/battlemap/BattleRewardsViewController.h"
+#include "game/screen/panels/PanelController.h"
+
+namespace varnholt {
+
+// Tells how the fight ended, and takes the player back to the map.
+class AfterBattlePanelController final : public PanelController<AfterBattlePanelView> {
+ public:
+  struct Surroundings {
+    AfterBattleModel& Result;
+    const BattleProviderSelectionModel& Battles;
+    const CaptainsPool& Captains;
+    ShipBattlesLauncher& Launcher;
+    const ISceneLocationChanger& Places;
+    const BattleRewardsViewController::Factory& MakeRewards;
+    const BattleEnemyCardsViewController::Factory& MakeEnemies;
+    const CaptainTexts& Texts;
+    AudioPlayer& Audio;
+    Scheduler& Time;
+  };
+  AfterBattlePanelController(IDisposer& life, const Lazy<AfterBattlePanelView>& view,
+                             const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel), _around(around) {}
+  void Initialize() override;
+
+ private:
+  void InitializeView() override;
+  void Show(IDisposer& open) override;
+  void CloseBattleGrounds();
+
+  const Surroundings& _around;
+  BattleResultDto _result;
+  std::shared_ptr<BattleRewardsViewController> _rewards;
+  std::shared_ptr<BattleEnemyCardsViewController> _enemies;
+};
+
+}  // namespace varnholt

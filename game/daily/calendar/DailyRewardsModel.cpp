@@ -1,0 +1,39 @@
+#include "game/daily/calendar/DailyRewardsModel.h"
+
+#include "base/time/TimeExtensions.h"
+#include "game/balance/RowOf.h"
+
+namespace varnholt {
+
+void DailyRewardsModel::Initialize() {
+  const DailyRewardsPersistence& calendar = _around.Calendar;
+  IsUnlocked().Subscribe(_life, [this] { Update(); });
+  calendar.CurrentDay().Skip(1).Subscribe(_life, [this] { Update(); });
+  calendar.LastCollectedTimestamp().Skip(1).Subscribe(_life, [this] { Update(); });
+  _around.Dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] { Update(); });
+}
+
+void DailyRewardsModel::Update() {
+  const DateTime today = _around.Clock.UtcNow().LocalDate();
+  const bool can = IsUnlocked().Value() && _around.Calendar.LastCollectedTimestamp().Value().Date() < today;
+  if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
+    return _around.Calendar.Reset();  // asks again
+  _canCollect.Set(can);
+
+  _untilMidnight.Reset();
+  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
+  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { Update(); });
+}
+
+void DailyRewardsModel::Collect() {
+  if (!_canCollect.Value()) return;
+  const DailyRewardsMapping& gift = RowOf(_around.Config.DailyRewards, &DailyRewardsMapping::Day,
+                                          CurrentDay().Value(), "DailyRewardsConfig");
+  _around.Calendar.SetRewardCollected();  // first: whatever happens with the gift, it is given once
+  _onClaim.OnNext();
+  const RewardItem item{gift.RewardType, gift.SubItem, static_cast<double>(gift.Amount)};
+  _around.Rewards.ProcessReward(item, false);
+  _around.Analytics.LogDailyRewardCollected(item, gift.Day);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,38 @@
+#pragma once
+#include "base/reactive/ReactiveExtensions.h"
+#include "base/reactive/Scheduler.h"
+#include "game/daily/calendar/DailyRewardsSavegame.h"
+
+namespace varnholt {
+
+// Which day of the calendar comes next, and when the last gift was taken, by the player's clock.
+class DailyRewardsPersistence {
+ public:
+  DailyRewardsPersistence(IDisposer& life, DailyRewardsSavegame& savegame, const Scheduler& clock)
+      : _clock(clock),
+        _currentDay(Remembered(life, savegame.CurrentDay)),
+        _lastCollected(GetReactivePersistence(
+            life, savegame.LastCollectedTimeStamp.Time(),
+            [&savegame](DateTime time) { savegame.LastCollectedTimeStamp.SetTime(time); })) {}
+
+  const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const { return _currentDay; }  // from 1
+  const IReadOnlyReactiveProperty<DateTime>& LastCollectedTimestamp() const { return _lastCollected; }
+  void SetRewardCollected() {
+    _lastCollected.Set(_clock.UtcNow().ToLocal());
+    _currentDay.Set(_currentDay.Value() + 1);
+  }
+  void Reset() { _currentDay.Set(1); }
+
+  void SetDay(std::int32_t day) {  // for testers: its gift waits
+    SetLastCollectedTimeStampMin();
+    _currentDay.Set(day);
+  }
+  void SetLastCollectedTimeStampMin() { _lastCollected.Set({}); }
+
+ private:
+  const Scheduler& _clock;
+  ReactiveProperty<std::int32_t> _currentDay;
+  ReactiveProperty<DateTime> _lastCollected;
+};
+
+}  // namespace varnholt

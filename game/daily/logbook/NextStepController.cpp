@@ -1,0 +1,89 @@
+#include "game/daily/logbook/NextStepController.h"
+
+namespace varnholt {
+namespace {
+
+using Task = NextStep::Task;
+
+const char* IconFor(Task task) {
+  switch (task) {
+    case Task::SendShip:
+      return "icon_finger";
+    case Task::UpgradeShip:
+      return "icon_arrow_up";
+    case Task::AutomateShip:
+      return "icon_star";
+    case Task::AwaitShip:
+    case Task::BuyDock:
+      return "icon_coin";
+    default:
+      return "icon_hammer";
+  }
+}
+
+}  // namespace
+
+void NextStepController::Initialize() {
+  constexpr std::int64_t kGlance = 250;  // milliseconds; nobody sees it earlier
+  _around.Frames.Every(_life, 0, kGlance, [this] { Show(); });
+  MergeAsUnit(_around.Panels.AnyPanelsOpen(), _around.Hud.InBattles()).Subscribe(_life, [this] { Show(); });
+  _view.Lead().OnClickAsObservable().Subscribe(_life, [this] { Lead(); });
+}
+
+void NextStepController::Show() {
+  const std::optional<NextStep> step = _model.Now();
+  const bool isDone = _step && _model.IsDone(*_step);
+  if (isDone) _view.CheckOff();
+  _step = step;
+  _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value() && !_around.Hud.InBattles().Value());
+  if (!step) return;
+  _view.SetStep(IconFor(step->What), TextFor(*step));
+  _view.SetProgress(step->Progress);
+  if (!isDone) return;
+  _view.Slip().SetScale({1, 1});
+  _around.Tweening.Play(_life)->Append(0.5f, PunchScale(_view.Slip(), {0.12f, 0.12f}, 3));
+}
+
+std::string NextStepController::TextFor(const NextStep& step) const {
+  const auto ship = [&] { return _around.Texts.Get(_around.Data.GetName(step.ShipType)); };
+  switch (step.What) {
+    case Task::SendShip:
+      return _around.Texts.NextStep("NextStepSendShip", ship());
+    case Task::AwaitShip:
+      return _around.Texts.NextStep("NextStepAwaitShip", ship());
+    case Task::UpgradeShip:
+      return _around.Texts.NextStep("NextStepUpgradeShip", ship());
+    case Task::BuyDock:
+      return _around.Texts.NextStep("NextStepBuyDock",
+                                    NumberFormatter::MinifyFormat(_around.Docks.DockPrice().Value()));
+    case Task::BuildShipyard:
+      return _around.Texts.Get("NextStepBuildShipyard");
+    case Task::BuildShip:
+      return _around.Texts.NextStep("NextStepBuildShip", ship());
+    case Task::AutomateShip:
+      return _around.Texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel),
+                                    ship());
+  }
+  return {};
+}
+
+void NextStepController::Lead() {
+  if (!_step) return;
+  const auto lookAt = [this](std::int32_t dock) { _around.Camera.LookAt(_around.Island.Dock(dock).Root()); };
+  switch (_step->What) {
+    case Task::SendShip:
+    case Task::AwaitShip:
+      return lookAt(0);
+    case Task::BuyDock:
+      return lookAt(_around.Docks.Count().Value());
+    case Task::UpgradeShip:
+    case Task::AutomateShip:
+      return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
+    case Task::BuildShipyard:
+      return _around.Shipyard.FocusTrigger().OnNext();
+    case Task::BuildShip:
+      return _around.Shipyard.OpenShipyard().OnNext();
+  }
+}
+
+}  // namespace varnholt

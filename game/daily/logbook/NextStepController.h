@@ -1,0 +1,49 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "engine/tween/Tweens.h"
+#include "game/daily/logbook/NextStepModel.h"
+#include "game/daily/logbook/NextStepView.h"
+#include "game/fleet/ships/ShipPanelModel.h"
+#include "game/fleet/shipyard/ShipyardPanelTrigger.h"
+#include "game/hud/IHudModel.h"
+#include "game/island/IslandView.h"
+#include "game/island/camera/GameCameraModel.h"
+#include "game/screen/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// Keeps the next step in sight while the player looks at the island, and leads there.
+class NextStepController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const DocksModelPool& Docks;
+    const ShipsData& Data;
+    const PanelManagementService& Panels;
+    const IHudModel& Hud;
+    const LocalizationKeys& Texts;
+    Scheduler& Frames;
+    Tweens& Tweening;
+    // Where a step can lead
+    const IslandView& Island;
+    GameCameraModel& Camera;
+    ShipPanelModel& ShipPanel;
+    const ShipyardPanelTrigger& Shipyard;
+  };
+  NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,
+                     const Surroundings& around)
+      : _life(life), _view(view), _model(model), _around(around) {}
+  void Initialize() override;
+
+ private:
+  void Show();
+  std::string TextFor(const NextStep& step) const;
+  void Lead();
+
+  IDisposer& _life;
+  NextStepView& _view;
+  const NextStepModel& _model;
+  const Surroundings& _around;
+  std::optional<NextStep> _step;
+};
+
+}  // namespace varnholt

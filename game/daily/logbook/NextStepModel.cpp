@@ -1,0 +1,123 @@
+#include "game/daily/logbook/NextStepModel.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace varnholt {
+
+using enum NextStep::Task;
+
+namespace {
+
+constexpr std::int32_t kAutomated = ShipsData::RouteAutomationUnlocksAtLevel;
+
+// A ship that the player has to send lies in port for much of the time.
+double Worth(double lootPerSecond, std::int32_t level) {
+  return lootPerSecond * (level < kAutomated ? 0.6 : 1);
+}
+
+}  // namespace
+
+std::optional<NextStep> NextStepModel::Now() const {
+  if (MissionsLead()) return {};
+  if (const auto step = FirstVoyage()) return step;
+  const ShipyardModel& shipyard = _around.Shipyard;
+  if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
+  if (const auto ship = shipyard.BestShipReadyToBuy().Value())
+    return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};
+  return BestInvestment();
+}
+
+std::optional<NextStep> NextStepModel::FirstVoyage() const {
+  if (_around.Ships.ShipModels().Count() == 0) return {};
+  const ShipModel& ship = *_around.Ships.ShipModels()[0];
+  const auto step = [&ship](NextStep::Task task, double progress) {
+    return NextStep{task, static_cast<float>(progress), ship.ShipType(), ship.Id(), 2};
+  };
+  if (!_around.Tutorial.FirstShipSentOnRouteOnce().Value()) return step(SendShip, 0);
+  if (ship.Route.InProgress().Value() && !_around.Tutorial.FirstShipReturnedOnce().Value())
+    return step(AwaitShip, ship.Route.Progress());
+  if (ship.Level.Level().Value() == 1) return step(UpgradeShip, Saved(ship.Level.UpgradeCost()));
+  return {};
+}
+
+// What pays for itself soonest, the time to save for it included. How much gold there is doesn't count, or
+// the advice would change while the player follows it.
+std::optional<NextStep> NextStepModel::BestInvestment() const {
+  std::vector<const ShipModel*> fleet;
+  double income = 0;
+  for (const auto& ship : _around.Ships.ShipModels()) {
+    if (ship->Location().Value() == ShipLocation::Inventory) continue;
+    fleet.push_back(ship.get());
+    income += Worth(ship->Stats.LootPerSecond(), ship->Level.Level().Value());
+  }
+  std::optional<NextStep> best;
+  double soonest = std::numeric_limits<double>::infinity();
+  const auto consider = [&](double price, double allCosts, double gain, const NextStep& step) {
+    const double seconds = price / std::max(income, 0.1) + allCosts / gain;
+    if (!(seconds < soonest)) return;
+    soonest = seconds;
+    best = step;
+  };
+
+  for (const ShipModel* ship : fleet) {
+    if (ship->Level.IsMaxLevel()) continue;
+    const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
+    const auto reach = [&](std::int32_t goal) {
+      const double gain = Worth(_around.Performance.LootPerSecond(ship->Ship, goal), goal) -
+                          Worth(ship->Stats.LootPerSecond(), level);
+      const bool automates = goal == kAutomated;
+      const float progress = automates ? static_cast<float>(level) / kAutomated : ship->Level.LevelProgress();
+      consider(ship->Level.UpgradeCost(), UpgradeCosts(type, level, goal), gain,
+               {automates ? AutomateShip : UpgradeShip, progress, type, ship->Id(), goal});
+    };
+    const std::int32_t milestone = ship->Level.NextMilestone();
+    reach(milestone ? milestone : level + 1);
+    if (level < kAutomated) reach(kAutomated);
+  }
+  if (const auto type = _around.NextDock.Ship().Value()) {
+    const double price = _around.Docks.DockPrice().Value();
+    constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
+    for (const std::int32_t level : {kSoon, kAutomated}) {
+      const double loot =
+          _around.Data.GetCapacity(*type, level) / _around.Data.GetSailTimeDuration(*type, level);
+      consider(price, price + UpgradeCosts(*type, 1, level), Worth(loot, level),
+               {.What = BuyDock, .Progress = Saved(price), .Goal = _around.Docks.Count().Value() + 1});
+    }
+  }
+  return best;
+}
+
+double NextStepModel::UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const {
+  double costs = 0;
+  for (std::int32_t level = from + 1; level <= to; ++level)
+    costs += _around.Data.GetUpgradeCost(shipType, level);
+  return costs;
+}
+
+float NextStepModel::Saved(double price) const {
+  return static_cast<float>(std::clamp(_around.Cash.Amount().Value() / price, 0., 1.));
+}
+
+bool NextStepModel::IsDone(const NextStep& step) const {
+  switch (step.What) {
+    case SendShip:
+      return _around.Tutorial.FirstShipSentOnRouteOnce().Value();
+    case AwaitShip:
+      return _around.Tutorial.FirstShipReturnedOnce().Value();
+    case UpgradeShip:
+    case AutomateShip: {
+      const ShipModel* ship = _around.Ships.GetShipModel(step.ShipId);
+      return ship && ship->Level.Level().Value() >= step.Goal;
+    }
+    case BuildShipyard:
+      return _around.Shipyard.IsBuilt().Value();
+    case BuildShip:
+      return _around.Ships.ShipModels().Count() >= step.Goal;
+    case BuyDock:
+      return _around.Docks.Count().Value() >= step.Goal;
+  }
+  return false;
+}
+
+}  // namespace varnholt

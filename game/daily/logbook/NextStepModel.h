@@ -1,0 +1,51 @@
+#pragma once
+#include <optional>
+
+#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/shipyard/ShipyardModel.h"
+#include "game/harbour/NextDockModel.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// One thing that is worth doing.
+struct NextStep {
+  enum class Task { SendShip, AwaitShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
+  Task What;
+  float Progress = 0;  // 0..1
+  std::int32_t ShipType = 0;
+  std::string ShipId = {};  // of one that is there
+  std::int32_t Goal = 0;    // her level, or how many docks or ships there will be
+};
+
+// Decides what helps most now, until the missions open and lead. That is read, not remembered: whoever comes
+// back finds the right page.
+class NextStepModel {
+ public:
+  struct Surroundings {
+    const TutorialPersistence& Tutorial;
+    const ShipModelPool& Ships;
+    const ShipsData& Data;
+    const ShipPerformance& Performance;
+    const DocksModelPool& Docks;
+    const NextDockModel& NextDock;
+    const ShipyardModel& Shipyard;
+    const CashPersistence& Cash;
+  };
+  explicit NextStepModel(const Surroundings& around) : _around(around) {}
+  std::optional<NextStep> Now() const;
+  bool IsDone(const NextStep& step) const;
+
+ private:
+  // With the first battle the missions open: from then on this line is gone.
+  bool MissionsLead() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
+
+  std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> BestInvestment() const;
+  double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
+  float Saved(double price) const;
+
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

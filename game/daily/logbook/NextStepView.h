@@ -1,0 +1,38 @@
+#pragma once
+#include <string>
+
+#include "engine/scene/Stage.h"
+#include "engine/text/Text.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/ui/ReactiveButton.h"
+#include "engine/views/View.h"
+#include "game/screen/texts/FloatingTextView.h"
+#include "game/screen/texts/InlineIcons.h"
+
+namespace varnholt {
+
+// The next step, pinned above the bottom bar. A tap leads there.
+class NextStepView final : public View {
+ public:
+  NextStepView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : View(loader, "NextStepView", stage.AddCanvas(life, "NextStep", SortingLayer::HudUnderlay).Root()),
+        _done(Part("Done"), loader.Tools().tweens) {}
+
+  Node& Slip() const { return Part("Slip"); }
+  const IReadOnlyButton& Lead() const { return Part<ReactiveButton>("Slip"); }
+  void SetStep(const std::string& icon, const std::string& text) {
+    Part<Text>("Slip/Icon").SetText(InlineIcons::GetInLineSprite(icon));
+    Part<Text>("Slip/Text").SetText(text);
+  }
+  void CheckOff() { _done.PlayFloatingTextAnimation(InlineIcons::GetInLineSprite("icon_check"), {}); }
+  void SetProgress(float progress) {  // what has not begun shows none
+    Part("Slip/Progress").SetVisible(progress > 0);
+    Part<ProgressBar>("Slip/Progress").SetValue(progress);
+    Part("Slip/Text").SetPosition({Part("Slip/Text").Position().x, progress > 0 ? 18.f : 2.f});
+  }
+
+ private:
+  MultipleFloatingTextView _done;
+};
+
+}  // namespace varnholt

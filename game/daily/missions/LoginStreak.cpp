@@ -1,0 +1,48 @@
+#include "game/daily/missions/LoginStreak.h"
+
+#include <algorithm>
+
+#include "base/time/TimeExtensions.h"
+
+namespace varnholt {
+
+LoginStreak::LoginStreak(IDisposer& life, MissionRequirementPersistence& days, double required,
+                         const Surroundings& around)
+    : _days(days),
+      _required(required),
+      _around(around),
+      _untilMidnight(life),
+      _midnight(around.Clock, around.Dispatcher, life) {
+  around.Sessions.LastSessionEndTimestampUtcTicks().Subscribe(life, [this] { UpdateProgress(); });
+  around.Dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { UpdateProgress(); });
+}
+
+// Who plays through midnight was there on both days, though the last session ended before.
+DateTime LoginStreak::LastActiveDay() const {
+  const DateTime lastSession{_around.Sessions.LastSessionEndTimestampUtcTicks().Value()};
+  return std::max(lastSession.Ticks ? lastSession.LocalDate() : DateTime(),
+                  DateTime{_days.CustomObj().value_or(0)});
+}
+
+void LoginStreak::UpdateProgress() {
+  const double progress = _days.Progress().Value();
+  if (progress >= _required) return;
+  const TimeSpan absence = _around.Clock.UtcNow().LocalDate() - LastActiveDay();
+  if (absence > TimeSpan::FromDays(1) || progress == 0)
+    SetProgress(1);
+  else if (absence == TimeSpan::FromDays(1))
+    SetProgress(progress + 1);
+
+  _untilMidnight.Reset();
+  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
+  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { UpdateProgress(); });
+}
+
+void LoginStreak::SetProgress(double days) {
+  const DateTime today = _around.Clock.UtcNow().LocalDate();
+  if (_days.CustomObj() == today.Ticks) return;  // each day counts once
+  _days.SetProgress(days);
+  _days.SetCustomObject(today.Ticks);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,41 @@
+#include "game/daily/missions/MissionController.h"
+
+#include "base/collections/DoubleExtensions.h"
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+void MissionController::SetCurrentMission(MissionItemView& view, const std::shared_ptr<MissionModel>& mission,
+                                          IDisposer& life) const {
+  ShowLook(view, *mission);
+  view.SetCurrentMissionDescription(Description(*mission));
+  view.ClaimButton().OnClickAsObservable().Subscribe(life, [mission] { mission->Claim(); });
+  CombineLatest(mission->Complete(), mission->Claimed(), [](bool complete, bool claimed) {
+    using enum MissionItemView::State;
+    return claimed ? Claimed : complete ? Claimable : UnderWay;
+  }).Subscribe(life, [&view](MissionItemView::State state) { view.SetState(state); });
+  mission->Progress().Subscribe(life, [this, &view, mission] { ShowProgress(view, *mission); });
+}
+
+std::string MissionController::Description(const MissionModel& mission) const {
+  return _descriptions.GetMissionDescription(mission.RequirementType(), mission.RequirementSubType(),
+                                             mission.RequiredValue());
+}
+
+void MissionController::ShowLook(MissionView& view, const MissionModel& mission) const {
+  view.SetLook(MissionLook::Of(mission.RequirementType()));
+  view.ResetMissionRewards();
+  for (const RewardItem& reward : _data.GetRewardForMission(mission.Id()))
+    view.AddMissionReward(
+        _sprites.GetRewardSprite(reward.RewardType, reward.SubType),
+        _rewards.GetMissionsRewardsDescription(reward.RewardType, reward.SubType, WholePart(reward.Amount)));
+}
+
+void MissionController::ShowProgress(MissionView& view, const MissionModel& mission) const {
+  const double progress = mission.Progress().Value(), required = mission.RequiredValue();
+  const double whole = mission.RequirementType() == MissionRequirementType::BattleLevelWon ? 1 : required;
+  view.SetProgress(static_cast<float>(progress / whole),
+                   _descriptions.GetMissionProgressText(mission.RequirementType(), progress, required));
+}
+
+}  // namespace varnholt

@@ -1,0 +1,47 @@
+#include "game/daily/missions/MissionPopUpBannerController.h"
+
+namespace varnholt {
+
+void MissionPopUpBannerController::Initialize() {
+  for (const auto& bundle : _around.Bundles.MissionBundleModels())
+    Watch(_life, *bundle,
+          [this, id = bundle->Id()] { return _around.Descriptions.GetMissionBundleName(id); });
+  SubscribeForEachEntry(_life, _around.Daily.DailyMissionSlotModels(),
+                        [this](IDisposer& life, const DailyMissionsPoolModel::Slot& slot) {
+                          Watch(life, *slot, [this] { return _around.Texts.Get("DailyMissions"); });
+                        });
+  _waiting = {};
+  _available = true;
+}
+
+template <class T>
+void MissionPopUpBannerController::Watch(IDisposer& life, const T& place, std::function<std::string()> name) {
+  const auto current = std::make_shared<CustomLifecycle>(life);
+  place.ActiveMission().Subscribe(life, [this, current, name](const std::shared_ptr<MissionModel>& mission) {
+    current->Reset();
+    if (!mission) return;
+    mission->Complete().IfTrue().Subscribe(*current, [this, mission, name] {
+      if (mission->Claimed().Value() || !_around.Unlock.BundleMissionsUnlocked().Value()) return;
+      _waiting.push({mission, name()});
+      TryDisplayBanner();
+    });
+  });
+}
+
+void MissionPopUpBannerController::TryDisplayBanner() {
+  if (!_available || _waiting.empty()) return;
+  const Done next = std::move(_waiting.front());
+  _waiting.pop();
+  _available = false;
+  MissionPopUpBannerView& view = *_around.View;
+  view.SetTexts(next.bundle, _around.Missions.Description(*next.mission));
+  _around.Missions.ShowLook(view, *next.mission);
+  _around.Missions.ShowProgress(view, *next.mission);
+  _around.Audio.PlaySting("mission");
+  view.ShowBanner(_life, _around.Tweening, [this] {
+    _available = true;
+    TryDisplayBanner();
+  });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,45 @@
+#pragma once
+#include <queue>
+
+#include "base/container/Lazy.h"
+#include "engine/audio/AudioPlayer.h"
+#include "game/daily/missions/MissionController.h"
+#include "game/daily/missions/MissionPopUpBannerView.h"
+#include "game/daily/missions/MissionsToClaim.h"
+#include "game/daily/missions/MissionsUnlockModel.h"
+
+namespace varnholt {
+
+// Announces each mission that is done while the player plays, one after the other.
+class MissionPopUpBannerController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const MissionBundlePool& Bundles;
+    const DailyMissionsPoolModel& Daily;
+    const MissionsUnlockModel& Unlock;
+    const MissionController& Missions;
+    const MissionsDescriptionService& Descriptions;
+    const MissionTexts& Texts;
+    Lazy<MissionPopUpBannerView> View;
+    Tweens& Tweening;
+    AudioPlayer& Audio;
+  };
+  MissionPopUpBannerController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+  void Initialize() override;
+
+ private:
+  struct Done {
+    std::shared_ptr<MissionModel> mission;
+    std::string bundle;
+  };
+  template <class T>
+  void Watch(IDisposer& life, const T& place, std::function<std::string()> name);
+  void TryDisplayBanner();
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  std::queue<Done> _waiting;
+  bool _available = false;  // what was done before the game began is known
+};
+
+}  // namespace varnholt

@@ -1,0 +1,55 @@
+#pragma once
+#include "game/battle/saga/SagaBattlesPersistence.h"
+#include "game/daily/calendar/DailyRewardsModel.h"
+#include "game/daily/missions/LoginStreak.h"
+#include "game/daily/missions/MissionRequirementDto.h"
+#include "game/daily/missions/MissionRequirementModel.h"
+#include "game/economy/CashPersistence.h"
+#include "game/economy/boosts/BoostTriggers.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/docks/DocksPoolPersistence.h"
+#include "game/fleet/shipyard/ShipBlueprintPersistence.h"
+#include "game/fleet/shipyard/ShipPartExchangeSelectionModel.h"
+#include "game/fleet/shipyard/ShipyardModel.h"
+#include "game/rewards/chests/ShipPartsChestModel.h"
+#include "game/rewards/loot/RandomLootModel.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
+#include "game/videos/adboost/AdTimedBoostModel.h"
+
+namespace varnholt {
+
+// Knows for each kind of goal what brings the player nearer to it.
+class MissionRequirementsFactory {
+ public:
+  struct Surroundings {
+    const CashPersistence& Cash;
+    const StatisticsPersistence& Statistics;
+    const DocksPoolPersistence& Docks;
+    const SagaBattlesPersistence& Saga;
+    const ShipBlueprintPersistence& Blueprints;
+    const ShipModelPool& Fleet;
+    const ShipsPoolPersistence& Ships;
+    const ShipyardModel& Shipyard;
+    const ShipPartExchangeSelectionModel& Exchange;
+    const ShipPartsChestModel& Chests;
+    const RandomLootModel& Loot;
+    const BoostTriggers& Boosts;
+    const AdTimedBoostModel& AdBoost;
+    const DailyRewardsModel& DailyRewards;
+    const TutorialPersistence& Tutorial;
+    const LoginStreak::Surroundings& Days;
+  };
+  explicit MissionRequirementsFactory(const Surroundings& around) : _around(around) {}
+
+  // It counts as long as `life` lasts. Throws for a kind that no one knows.
+  MissionRequirementModel Create(MissionRequirementPersistence& requirement, const MissionRequirementDto& dto,
+                                 IDisposer& life) const;
+
+ private:
+  void Watch(MissionRequirementPersistence& requirement, const MissionRequirementDto& dto,
+             IDisposer& life) const;
+
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

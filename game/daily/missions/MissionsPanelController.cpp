@@ -1,0 +1,77 @@
+#include "game/daily/missions/MissionsPanelController.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+void MissionsPanelController::Show(IDisposer& open) {
+  MissionsPanelView& view = View();
+  view.DailyTab.Button().OnClickAsObservable().Subscribe(
+      open, [this] { SelectTab(MissionTypeFilter::DailyMissions); });
+  view.ProgressionTab.Button().OnClickAsObservable().Subscribe(
+      open, [this] { SelectTab(MissionTypeFilter::ProgressionMissions); });
+  _around.ToClaim.OfTheDay().Subscribe(open,
+                                       [&view](bool any) { view.DailyTab.SetNotificationVisible(any); });
+  _around.ToClaim.InBundles().Subscribe(
+      open, [&view](bool any) { view.ProgressionTab.SetNotificationVisible(any); });
+  OnDisposal(open, [this] { _filter.Reset(); });
+  SelectTab(_shown);
+}
+
+void MissionsPanelController::SelectTab(MissionTypeFilter filter) {
+  _shown = filter;
+  const bool daily = filter == MissionTypeFilter::DailyMissions;
+  View().DailyTab.SetActive(daily);
+  View().ProgressionTab.SetActive(!daily);
+  _filter.Reset();
+  _rows.clear();
+  View().ScrollToTop();
+  daily ? ShowDailyMissions() : ShowBundles();
+}
+
+void MissionsPanelController::ShowDailyMissions() {
+  std::int32_t number = 0;
+  for (const auto& slot : _around.Daily.DailyMissionSlotModels()) {
+    MissionItemView& row = AddRow();
+    row.SetMissionName(_around.Texts.DailyMissionX(++number));
+    Follow(*slot, row);
+  }
+  _around.Daily.SecondsUntilReset().Subscribe(_filter, [this](std::int64_t seconds) {
+    View().SetCountdown(_around.Texts.DailyMissionsResetIn(seconds));
+  });
+}
+
+void MissionsPanelController::ShowBundles() {
+  View().SetCountdown("");
+  std::vector<MissionBundleModel*> shown;
+  for (const auto& bundle : _around.Bundles.MissionBundleModels())
+    if (bundle->Unlocked().Value() && !bundle->AllMissionsComplete().Value()) shown.push_back(bundle.get());
+  std::ranges::stable_partition(
+      shown, [](const MissionBundleModel* bundle) { return bundle->ActiveMissionClaimable().Value(); });
+  for (MissionBundleModel* bundle : shown) {
+    MissionItemView& row = AddRow();
+    row.SetMissionName(_around.Descriptions.GetMissionBundleName(bundle->Id()));
+    Follow(*bundle, row);
+    bundle->AllMissionsComplete().IfTrue().Subscribe(_filter, [this, &row] {
+      row.ResetMissionRewards();
+      row.SetCurrentMissionDescription(_around.Texts.Get("AllMissionsComplete"));
+      row.SetState(MissionItemView::State::Claimed);
+    });
+  }
+}
+
+MissionItemView& MissionsPanelController::AddRow() {
+  return *_rows.emplace_back(std::make_unique<MissionItemView>(_around.Loader, View().Missions()));
+}
+
+template <class T>
+void MissionsPanelController::Follow(const T& place, MissionItemView& row) {
+  IDisposer& shown = _filter;
+  const auto mission = std::make_shared<CustomLifecycle>(shown);
+  place.ActiveMission().Subscribe(shown, [this, mission, &row](const std::shared_ptr<MissionModel>& active) {
+    mission->Reset();
+    if (active) _around.Missions.SetCurrentMission(row, active, *mission);
+  });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,50 @@
+#pragma once
+#include "game/daily/missions/MissionController.h"
+#include "game/daily/missions/MissionsPanelView.h"
+#include "game/daily/missions/MissionsToClaim.h"
+#include "game/daily/missions/MissionsUnlockModel.h"
+#include "game/screen/panels/PanelController.h"
+
+namespace varnholt {
+
+// Shows the missions of the day or the long ones, whose reward waits first. The panel stays with what the
+// player looked at last.
+class MissionsPanelController final : public PanelController<MissionsPanelView> {
+ public:
+  struct Surroundings {
+    const MissionBundlePool& Bundles;
+    const DailyMissionsPoolModel& Daily;
+    const MissionsToClaim& ToClaim;
+    const MissionsUnlockModel& Unlock;
+    const MissionController& Missions;
+    const MissionsDescriptionService& Descriptions;
+    const MissionTexts& Texts;
+    const ViewLoader& Loader;
+  };
+  MissionsPanelController(IDisposer& life, const Lazy<MissionsPanelView>& view,
+                          const PanelFramework& framework, const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
+        _around(around),
+        // Who has just learned to fight sees first what leads on.
+        _shown(around.Unlock.DailyMissionsUnlocked().Value() ? MissionTypeFilter::DailyMissions
+                                                             : MissionTypeFilter::ProgressionMissions),
+        _filter(life) {}
+
+ private:
+  enum class MissionTypeFilter { DailyMissions, ProgressionMissions };
+  void Show(IDisposer& open) override;
+  void SelectTab(MissionTypeFilter filter);
+  void ShowDailyMissions();
+  void ShowBundles();
+  MissionItemView& AddRow();
+  // Follows whatever mission is active there.
+  template <class T>
+  void Follow(const T& place, MissionItemView& row);
+
+  const Surroundings& _around;
+  MissionTypeFilter _shown;
+  CustomLifecycle _filter;  // as long as that tab is shown
+  std::vector<std::unique_ptr<MissionItemView>> _rows;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,47 @@
+#pragma once
+#include <algorithm>
+
+#include "game/daily/missions/MissionBundleSavegame.h"
+#include "game/daily/missions/MissionPersistence.h"
+#include "game/daily/missions/MissionsData.h"
+
+namespace varnholt {
+
+// How missions begin.
+class MissionsSavegameFactory {
+ public:
+  explicit MissionsSavegameFactory(const MissionsData& data) : _data(data) {}
+
+  MissionSavegame CreateMissionSavegame(std::int32_t id) const {
+    return {id, Begun(_data.GetMissionCompletionRequirements(id)),
+            Begun(_data.GetMissionUnlockRequirements(id)), false};
+  }
+  MissionBundleSavegame CreateMissionBundleSavegame(std::int32_t id) const {
+    return {id, CreateMissionSavegame(_data.GetMissionsForBundle(id).front()), 0,
+            Begun(_data.GetMissionBundleUnlockRequirements(id))};
+  }
+
+  // Whether a mission on its way still asks for what the tables say.
+  bool IsUpToDate(MissionPersistence& mission) const {
+    return Asks(mission.MissionCompletionRequirementPersistences(),
+                _data.GetMissionCompletionRequirements(mission.Id())) &&
+           Asks(mission.MissionUnlockRequirementPersistences(),
+                _data.GetMissionUnlockRequirements(mission.Id()));
+  }
+
+ private:
+  static bool Asks(const MissionPersistence::Requirements& remembered,
+                   const MissionsData::Requirements& now) {
+    return std::ranges::equal(remembered, now, {}, &MissionRequirementPersistence::Id,
+                              &MissionRequirementDto::Id);
+  }
+  static std::vector<MissionRequirementSavegame> Begun(const MissionsData::Requirements& requirements) {
+    std::vector<MissionRequirementSavegame> begun;
+    for (const MissionRequirementDto& requirement : requirements) begun.push_back({requirement.Id, 0, {}});
+    return begun;
+  }
+
+  const MissionsData& _data;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,24 @@
+#pragma once
+#include "game/daily/missions/DailyMissionsPoolModel.h"
+#include "game/daily/missions/MissionBundlePool.h"
+
+namespace varnholt {
+
+// Whether a reward waits to be fetched.
+class MissionsToClaim final : public IInitializable {
+ public:
+  MissionsToClaim(IDisposer& life, const MissionBundlePool& bundles, const DailyMissionsPoolModel& daily)
+      : _life(life), _pool(bundles), _dailyPool(daily) {}
+  void Initialize() override;
+
+  const IReadOnlyReactiveProperty<bool>& InBundles() const { return _bundles; }
+  const IReadOnlyReactiveProperty<bool>& OfTheDay() const { return _daily; }
+
+ private:
+  IDisposer& _life;
+  const MissionBundlePool& _pool;
+  const DailyMissionsPoolModel& _dailyPool;
+  ReactiveProperty<bool> _bundles, _daily;
+};
+
+}  // namespace varnholt

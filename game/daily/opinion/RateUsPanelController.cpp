@@ -1,0 +1,58 @@
+#include "game/daily/opinion/RateUsPanelController.h"
+
+#include "game/rewards/chests/ChestRewardsPanelView.h"
+#include "game/shell/AppStoreHelper.h"
+
+namespace varnholt {
+namespace {
+
+constexpr std::int32_t K_targetLevel = 3;
+constexpr double K_superCashGivenAway = 50;
+
+}  // namespace
+
+void RateUsPanelController::Initialize() {
+  if (_around.Savegame.HasSeenRateUsPanel) return;
+  _around.Saga.CurrentLevel()
+      .Where([](std::int32_t level) { return level > K_targetLevel; })
+      .First()
+      .Subscribe(_life, [this] { WaitForAChest(); });
+}
+
+void RateUsPanelController::WaitForAChest() {
+  constexpr std::int64_t kPause = 500;  // milliseconds
+  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).First().Subscribe(_life, [this] {
+    _around.Clock.After(_life, kPause, [this] { _around.Queue.Add([this] { Ask(); }); });
+  });
+}
+
+void RateUsPanelController::Ask() {
+  _around.SuperCash.Add(K_superCashGivenAway);
+  _around.Analytics.LogSupercashReceived(K_superCashGivenAway, AnalyticsKeys::RateUs);
+  _around.Savegame.HasSeenRateUsPanel = true;
+  Open();
+  _around.Particles.TriggerCurrencyParticles(CurrencyType::SuperCash);
+}
+
+void RateUsPanelController::Show(IDisposer& open) {
+  View().SetAmount("+" + LogText(K_superCashGivenAway));
+  View().YesButton().OnClickAsObservable().Subscribe(open, [this] {
+    Close();
+    Review();
+  });
+  View().NoButton().OnClickAsObservable().Subscribe(open, [this] {
+    Close();
+    _around.Panels.OpenPanel<GiveFeedbackPanelView>();
+  });
+}
+
+void RateUsPanelController::Review() {
+  _around.Reviews.RequestReview().Then(
+      _life, [] {},
+      [this](const Exception& error) {
+        AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses);
+        _around.Log.Error("In App Review Failed: {0}", error.Message());
+      });
+}
+
+}  // namespace varnholt

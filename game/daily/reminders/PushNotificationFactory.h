@@ -1,0 +1,18 @@
+#pragma once
+#include "game/screen/texts/LocalizationKeys.h"
+#include "platform/notifications/IPushNotificationService.h"
+
+namespace varnholt {
+
+// Writes a reminder in the language that the game speaks now.
+class PushNotificationFactory {
+ public:
+  explicit PushNotificationFactory(const LocalizationKeys& texts) : _texts(texts) {}
+  // `fireTime` on the player's own clock. Throws when the game has no words for that type.
+  PushNotification Create(PushNotificationType type, DateTime fireTime) const;
+
+ private:
+  const LocalizationKeys& _texts;
+};
+
+}  // namespace varnholt

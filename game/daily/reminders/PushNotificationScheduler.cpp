@@ -1,0 +1,61 @@
+#include "game/daily/reminders/PushNotificationScheduler.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace varnholt {
+
+void PushNotificationScheduler::Initialize() {
+  CancelAll();  // the game may have been closed while it was minimised
+  _around.Dispatcher.OnApplicationPauseEnter().Subscribe(_life, [this] {
+    ScheduleAllShipsReturnedNotification();
+    ScheduleMaxIdleTimeReachedNotification();
+    ScheduleMaxEnergyReachedNotification();
+  });
+  _around.Dispatcher.OnApplicationPauseLeave().Subscribe(_life, [this] {
+    CancelAll();
+    ScheduleDay1Notification();
+  });
+}
+
+void PushNotificationScheduler::ScheduleAllShipsReturnedNotification() {
+  double longest = 0;
+  for (const ShipModelPool::Ship& ship : _around.Ships.ShipModels())
+    if (ship->Route.InProgress().Value()) longest = std::max(longest, ship->Route.RemainingSeconds().Value());
+  if (longest > K_allShipsReturnedNotificationTimeThreshold)
+    Schedule(PushNotificationType::AllShipsReturned, LocalNow() + TimeSpan::FromSeconds(longest));
+}
+
+void PushNotificationScheduler::ScheduleMaxIdleTimeReachedNotification() {
+  const auto seconds = static_cast<double>(_around.Idle.MaxIdleTime().Value());
+  Schedule(PushNotificationType::IdleCash, LocalNow() + TimeSpan::FromSeconds(seconds));
+}
+
+void PushNotificationScheduler::ScheduleMaxEnergyReachedNotification() {
+  const std::int32_t cap = _around.Battles.CapAmount;
+  const double missing = std::min<double>(cap, cap - std::floor(_around.Energy.Amount().Value()));
+  if (missing < 1) return;
+  Schedule(PushNotificationType::MaxEnergyReached,
+           _around.Energy.LastRechargedTimestamp().Value().ToLocal() +
+               TimeSpan::FromSeconds(missing * _around.Battles.RechargeTimeInSeconds));
+}
+
+// Moves at most once a day, so it comes a day after the first return of the last day played.
+void PushNotificationScheduler::ScheduleDay1Notification() {
+  const DateTime last =
+      _around.Scheduled.GetCachedNotificationFireTime(PushNotificationType::Day1).value_or(DateTime{});
+  if (last.Date() <= LocalNow().Date())
+    Schedule(PushNotificationType::Day1, LocalNow() + TimeSpan::FromDays(1));
+}
+
+void PushNotificationScheduler::CancelAll() {
+  for (const auto type : {PushNotificationType::AllShipsReturned, PushNotificationType::IdleCash,
+                          PushNotificationType::MaxEnergyReached})
+    _around.Notifications.Cancel(type);
+}
+
+void PushNotificationScheduler::Schedule(PushNotificationType type, DateTime localTime) {
+  _around.Notifications.Schedule(_around.Texts.Create(type, localTime));
+}
+
+}  // namespace varnholt

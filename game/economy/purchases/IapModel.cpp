@@ -1,0 +1,50 @@
+#include "game/economy/purchases/IapModel.h"
+
+namespace varnholt {
+
+void IapModel::Initialize() {
+  _around.Store.OnPurchasePending().Subscribe(_life,
+                                              [this](const StoreProduct& purchase) { Take(purchase); });
+  _around.Store.OfferAgain();
+}
+
+void IapModel::Take(const StoreProduct& purchase) {
+  const std::string id = purchase.TransactionId;
+  IapPersistence& purchases = _around.Purchases;
+  if (!purchases.HasTransaction(id)) {
+    const IapData& product = _around.Products.GetIapProductData(purchase.StoreSpecificId);
+    const bool isOwned = ProductType{product.ProductType} == ProductType::NonConsumable &&
+                         purchases.GetIsPurchased(product.IapId).Value();
+    _around.Store.Complete(purchase);
+    if (!isOwned) {
+      Grant(product);
+      purchases.AddPurchasedIap(product.IapId);
+    }
+    purchases.AddTransaction(id);
+  }
+  _around.Savegames.SaveForGood().Then(_life, [this, id] { _around.Store.Confirm(id); });
+}
+
+void IapModel::Grant(const IapData& product) {
+  const auto& [name, id] = std::tie(product.IapName, product.IapId);
+  switch (product.IapType) {
+    case IapType::SuperCashBundle: {
+      const double gems = _around.Gems.GetBundle(id).SuperCashAmount;
+      _around.Rewards.ProcessReward({RewardType::PremiumCurrency, 0, gems}, true);
+      return _around.Diary.LogSupercashReceived(gems, id, name, AnalyticsKeys::BuyIap);
+    }
+    case IapType::EnergyBundle:
+      return _around.Rewards.ProcessReward({RewardType::Energy, 0, _around.Energy.GetBundle(id).EnergyAmount},
+                                           true);
+    case IapType::Captain: {
+      const auto& [row, captain, stars] = _around.Captains.GetBundle(id);
+      _around.Rewards.ProcessReward({RewardType::Captain, captain, static_cast<double>(stars)}, false);
+      return _around.Diary.LogCaptainCardAcquired(captain, stars, id, name);
+    }
+    default:  // what has no contents is there by being bought
+      for (const RewardItem& item : product.OfferContents) _around.Rewards.ProcessReward(item, false);
+      if (!product.OfferContents.empty()) _around.Diary.LogReceivedIapItems(product.OfferContents, id, name);
+  }
+}
+
+}  // namespace varnholt

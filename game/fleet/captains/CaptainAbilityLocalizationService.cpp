@@ -1,0 +1,49 @@
+#include "game/fleet/captains/CaptainAbilityLocalizationService.h"
+
+#include <cmath>
+
+#include "base/text/EnumHelper.h"
+
+namespace varnholt {
+
+using enum CaptainAbilityType;
+
+// Each has a term of its name. Of fighters only those that some captain has are described.
+template <>
+inline constexpr EnumName<CaptainAbilityType> enumNames<CaptainAbilityType>[] = {
+    {MapAbilityCapacityIncrease, "MapAbilityCapacityIncrease"},
+    {MapAbilitySpeedIncrease, "MapAbilitySpeedIncrease"},
+    {DamageToCurrentTarget, "DamageToCurrentTarget"},
+    {DamageToEnemyWithLowestHealth, "DamageToEnemyWithLowestHealth"},
+    {DamageOverTimeToCurrentTarget, "DamageOverTimeToCurrentTarget"},
+    {DamageOverTimeToEnemyWithHighestHealth, "DamageOverTimeToEnemyWithHighestHealth"},
+    {HealSelf, "HealSelf"},
+    {HealAllyWithLowestHealth, "HealAllyWithLowestHealth"},
+    {HealAllies, "HealAllies"},
+    {HealOverTimeSelf, "HealOverTimeSelf"},
+    {DamageBuffSelf, "DamageBuffSelf"},
+    {DefenceBuffSelf, "DefenceBuffSelf"},
+    {DefenceBuffAllyWithHighestHealth, "DefenceBuffAllyWithHighestHealth"},
+    {DamageDeBuffCurrentTarget, "DamageDeBuffCurrentTarget"},
+    {DamageDeBuffEnemyWithHighestDPS, "DamageDeBuffEnemyWithHighestDPS"},
+    {DefenceDeBuffCurrentTarget, "DefenceDeBuffCurrentTarget"},
+    {DefenceDeBuffAllEnemies, "DefenceDeBuffAllEnemies"},
+    {DefenceDeBuffEnemyWithHighestDPS, "DefenceDeBuffEnemyWithHighestDPS"}};
+
+std::string CaptainAbilityLocalizationService::GetShortDescription(CaptainAbilityType abilityType,
+                                                                   double value, double duration,
+                                                                   std::optional<Color> valueColor) const {
+  const std::string term = "Ability" + EnumHelper<CaptainAbilityType>::NameOf(abilityType);
+  const Text plain = Value(abilityType, value), shown = valueColor ? Colorize(plain, *valueColor) : plain;
+  return duration == 0 ? Say(term.c_str(), shown) : Say(term.c_str(), shown, SailTime(duration));
+}
+
+// Fire is counted in seconds of the own guns, all else in hundredths. Who takes more damage is told how much.
+std::string CaptainAbilityLocalizationService::Value(CaptainAbilityType abilityType, double value) {
+  const std::int32_t kind = static_cast<std::int32_t>(abilityType) / 1000;
+  if (kind == 0) return Minify(value);
+  if (kind == 1) return Minify(value) + "s";
+  return Minify((kind == 6 ? std::abs(value) : value) * 100) + "%";
+}
+
+}  // namespace varnholt

@@ -1,0 +1,45 @@
+#pragma once
+#include "base/random/RandomGenerator.h"
+#include "game/fleet/captains/CaptainsGatchaData.h"
+#include "game/fleet/captains/CaptainsPool.h"
+
+namespace varnholt {
+
+// Draws a captain. Each draw is as lucky as the one before.
+class CaptainsGatchaChooser {
+ public:
+  using Chance = std::pair<std::int32_t, float>;  // a captain, in percent
+  CaptainsGatchaChooser(const CaptainsGatchaData& data, const CaptainsPool& captains,
+                        IRandomRangeProvider& luck)
+      : _data(data), _captains(captains), _luck(luck) {}
+
+  std::int32_t ChooseReward(std::int32_t gatchaId) const {
+    RandomGenerator<std::int32_t> draw(_luck);
+    for (const auto& [captain, weight] : _data.LootTable(gatchaId))
+      if (CanBeDrawn(captain)) draw.AddOutcome(captain, weight);
+    return draw.GetRandom();
+  }
+  // Of all captains, also of those who can't be drawn yet.
+  std::vector<Chance> GetLootTable(std::int32_t gatchaId) const {
+    const CaptainsGatchaData::Loot& loot = _data.LootTable(gatchaId);
+    float total = 0;
+    for (const auto& [captain, weight] : loot) total += static_cast<float>(weight);
+    std::vector<Chance> chances;
+    for (const auto& [captain, weight] : loot)
+      chances.emplace_back(captain, static_cast<float>(weight) / total * 100);
+    return chances;
+  }
+
+ private:
+  bool CanBeDrawn(std::int32_t captain) const {
+    const auto& later = CaptainsGatchaData::CaptainsThatNeedToBeUnlockedFirst;
+    return std::ranges::find(later, captain) == later.end() ||
+           _captains.GetCaptain(captain).Stars().Value() > 0;
+  }
+
+  const CaptainsGatchaData& _data;
+  const CaptainsPool& _captains;
+  IRandomRangeProvider& _luck;
+};
+
+}  // namespace varnholt

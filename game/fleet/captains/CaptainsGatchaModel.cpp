@@ -1,0 +1,15 @@
+#include "game/fleet/captains/CaptainsGatchaModel.h"
+
+namespace varnholt {
+
+void CaptainsGatchaModel::Buy() {
+  if (!_canBuy.Value()) return _log.Error("Trying to buy without cash");
+  // Nothing is paid where nobody can be drawn: that throws.
+  CaptainModel& captain = _captains.GetCaptain(_chooser.ChooseReward(kDraw));
+  _showWonCard.OnNext(&captain);
+  captain.AddCards(1);
+  _cash.Deduct(Cost());
+  _diary.LogCaptainCardAcquired(Cost(), captain.Id(), captain.TotalOwnedCards(), captain.Stars().Value());
+}
+
+}  // namespace varnholt

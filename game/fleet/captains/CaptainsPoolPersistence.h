@@ -1,0 +1,37 @@
+#pragma once
+#include <algorithm>
+#include <memory>
+
+#include "game/fleet/captains/CaptainPersistence.h"
+#include "game/fleet/captains/CaptainsPoolSavegame.h"
+
+namespace varnholt {
+
+// All captains the player has heard of. Whoever is asked for is remembered from then on.
+class CaptainsPoolPersistence {
+ public:
+  using Captain = std::shared_ptr<CaptainPersistence>;
+  CaptainsPoolPersistence(IDisposer& life, CaptainsPoolSavegame& savegame, const CaptainsData& data)
+      : _life(life), _savegame(savegame), _data(data) {}
+
+  const ReactiveCollection<Captain>& CaptainPersistences() const { return _captains; }
+  CaptainPersistence& GetCaptainPersistence(std::int32_t id) {
+    const auto known =
+        std::ranges::find_if(_captains, [id](const Captain& captain) { return captain->CaptainId() == id; });
+    if (known != _captains.end()) return **known;
+    auto& records = _savegame.CaptainSavegames;
+    auto record = std::ranges::find(records, id, &CaptainSavegame::Id);
+    if (record == records.end()) record = records.insert(record, {.Id = id});
+    const auto captain = std::make_shared<CaptainPersistence>(_life, *record, _data);
+    _captains.Add(captain);
+    return *captain;
+  }
+
+ private:
+  IDisposer& _life;
+  CaptainsPoolSavegame& _savegame;
+  const CaptainsData& _data;
+  ReactiveCollection<Captain> _captains;
+};
+
+}  // namespace varnholt

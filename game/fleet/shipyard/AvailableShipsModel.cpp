@@ -1,0 +1,43 @@
+#include "game/fleet/shipyard/AvailableShipsModel.h"
+
+#include <algorithm>
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+namespace {
+
+// Tells only what is new.
+void SetMember(ReactiveCollection<std::int32_t>& all, std::int32_t item, bool member) {
+  if (member == all.Contains(item)) return;
+  if (member)
+    all.Add(item);
+  else
+    all.Remove(item);
+}
+
+}  // namespace
+
+AvailableShipsModel::AvailableShipsModel(IDisposer& life, const ShipsData& data, ShipPartsPersistence& parts,
+                                         const DocksPoolPersistence& docks)
+    : _data(data) {
+  for (const std::int32_t type : data.ShipTypesAvailable())
+    parts.GetShipParts(type).Subscribe(
+        life, [this, type](std::int32_t owned) { SetMember(_ships, type, owned >= _data.GetBuyCost(type)); });
+  for (const auto& dock : docks.DocksPool()) Watch(life, *dock);
+  docks.DocksPool().ObserveAdd().Subscribe(life,
+                                           [this, &life](const auto& added) { Watch(life, *added.item); });
+}
+
+void AvailableShipsModel::Watch(IDisposer& life, const DockPersistence& dock) {
+  CombineAsUnit(dock.DockedShipId(), _ships.ObserveCountChanged(true)).Subscribe(life, [this, &dock] {
+    SetMember(_docks, dock.DockIndex(), dock.IsFree() && FitsShip(dock));
+  });
+}
+
+bool AvailableShipsModel::FitsShip(const DockPersistence& dock) const {
+  return std::ranges::any_of(
+      _ships, [&](std::int32_t type) { return _data.GetShipSizeType(type) == dock.DockSize(); });
+}
+
+}  // namespace varnholt

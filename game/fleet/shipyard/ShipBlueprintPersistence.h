@@ -1,0 +1,30 @@
+#pragma once
+#include "base/logging/IMVPLogger.h"
+#include "base/reactive/ReactiveCollection.h"
+#include "game/fleet/shipyard/ShipBlueprintSavegame.h"
+
+namespace varnholt {
+
+// The types of ship that the player knows how to build. None is ever forgotten.
+class ShipBlueprintPersistence {
+ public:
+  ShipBlueprintPersistence(ShipBlueprintSavegame& savegame, IMVPLogger& log)
+      : _savegame(savegame), _log(log), _unlocked(savegame.UnlockedShipBlueprints) {}
+
+  const ReactiveCollection<std::int32_t>& UnlockedBlueprints() const { return _unlocked; }
+  void AddBlueprint(std::int32_t shipType) {
+    if (_unlocked.Contains(shipType)) {
+      _log.Error("Blueprint of shipType added was already present", shipType);
+      return;
+    }
+    _savegame.UnlockedShipBlueprints.push_back(shipType);
+    _unlocked.Add(shipType);
+  }
+
+ private:
+  ShipBlueprintSavegame& _savegame;
+  IMVPLogger& _log;
+  ReactiveCollection<std::int32_t> _unlocked;
+};
+
+}  // namespace varnholt

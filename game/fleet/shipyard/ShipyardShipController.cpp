@@ -1,0 +1,103 @@
+#include "game/fleet/shipyard/ShipyardShipController.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+ShipyardShipController::ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model,
+                                               IDisposer& life, const Surroundings& around)
+    : _view(view), _model(model), _life(life), _around(around) {
+  view.Ship.SetShipSpriteVisual(around.Sprites.GetShipVisual(model.ShipType()));
+  around.Texts.Language().Subscribe(life, [this] { ShowValues(); });
+  model.Parts().Subscribe(life, [this](std::int32_t parts) { ShowParts(parts); });
+  model.Unlocked().Subscribe(life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
+
+  model.CanBuy().Subscribe(life, [this](bool can) { _view.SetCanBuy(can); });
+  view.BuyButton().OnClickAsObservable().Subscribe(life, [this] { Buy(); });
+  view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] { ShowWhatIsMissing(); });
+
+  CombineUsingAnd(around.ExchangeUnlock.IsUnlocked(), model.CanExchange()).Subscribe(life, [this](bool can) {
+    _view.SetCanExchange(can);
+  });
+  view.ExchangeButton().OnClickAsObservable().Subscribe(
+      life, [this] { _around.Exchange.Select(_model.ShipType()); });
+  view.ExchangeButton().OnClickNonInteractableAsObservable().Subscribe(life,
+                                                                       [this] { ShowWhyNotExchanged(); });
+
+  if (!around.Tutorial.ShipyardTutorialComplete() && ShipyardTutorialModel::IsShipTutorial(model.ShipType()))
+    around.Arrows(view.ArrowPlace(), around.Tutorial.ShouldShowTutorialArrowOnBuy(), life);
+}
+
+// As she leaves the yard, at her first level.
+void ShipyardShipController::ShowValues() {
+  const std::int32_t type = _model.ShipType();
+  const double capacity = _around.Data.GetCapacity(type, 1),
+               seconds = _around.Data.GetSailTimeDuration(type, 1);
+  _view.SetShipName(_around.Texts.Get(_around.Data.GetName(type)));
+  _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
+  _view.SetSailTimeValue(ShipyardTexts::SailTime(seconds));
+  _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
+  _view.SetHealthValue(NumberFormatter::MinifyFormat(_around.Data.GetHealth(type, 1)));
+  _view.SetAttackValue(NumberFormatter::MinifyFormat(_around.Data.GetDamage(type, 1)));
+  _view.SetDamageValue(_around.Texts.PerSecond(_around.Data.GetDps(type, 1)));
+  _view.SetReloadValue(_around.Texts.Seconds(_around.Data.GetAttackFrequencyInSeconds(type, 1)));
+  _view.SetLockedRequirement(Requirement());
+}
+
+void ShipyardShipController::ShowParts(std::int32_t parts) {
+  const std::int32_t needed = _model.PartsNeeded();
+  _view.SetCards(ShipyardTexts::PartsOwned(parts, parts >= needed) + "/" + std::to_string(needed),
+                 static_cast<float>(parts) / static_cast<float>(needed));
+}
+
+std::string ShipyardShipController::Requirement() const {
+  const std::int32_t level = _around.Saga.GetBlueprintUnlockPoint(_model.ShipType());
+  return level == SagaBattlesData::kNever ? _around.Texts.Get("UnlockBlueprintGeneric")
+                                          : _around.Texts.UnlockBlueprintOnBattleLevel(level);
+}
+
+void ShipyardShipController::Buy() {
+  if (!_model.ShowConfirmationBuyToInventory().Value()) {
+    Build();
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(_around.Texts.Get("ShipBoughtToInventory"),
+                                             _around.Texts.Get("Build"), [this] { Build(); });
+}
+
+void ShipyardShipController::Build() {
+  const ShipPersistence& ship = _model.BuyShip();
+  _around.Audio.PlaySting("reward");
+  if (ship.ShipLocation().Value() == ShipLocation::Inventory) {
+    _around.Frames.AfterFrames(_life, 3, [this] {  // she has her card by then
+      _around.Shipyard.SetInventoryMode(ShipyardType::Inventory);
+      _around.Shipyard.SetFilter(_model.ShipSizeType());
+    });
+    return;
+  }
+  _around.Panels.CloseAllPanels();
+  _around.Camera.LookAt(_around.Island.Dock(_around.Docks.GetDockIndex(ship.Id())).Root());
+  _around.Effects.TriggerBuyEffect(ship.Id());
+}
+
+// Chests have parts, once there is a shop that sells them.
+void ShipyardShipController::ShowWhatIsMissing() {
+  if (!_around.ShopUnlock.IsUnlocked().Value()) {
+    const std::int32_t missing = _model.PartsNeeded() - _model.Parts().Value();
+    _around.Banner.ShowBanner(_around.Texts.MorePartsNeeded(missing));
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(
+      _around.Texts.NotEnoughPartsGoToShop(), _around.Texts.Get("GoToShop"), [this] {
+        _around.Panels.CloseAllPanels();
+        _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::Chests);
+      });
+}
+
+void ShipyardShipController::ShowWhyNotExchanged() {
+  _around.Banner.ShowBanner(_around.ExchangeUnlock.IsUnlocked().Value()
+                                ? _around.Texts.Get("UnlockTheNextShipFirst")
+                                : _around.Texts.DockUnlockCondition(ShipPartExchangeUnlockModel::UnlockDock));
+}
+
+}  // namespace varnholt

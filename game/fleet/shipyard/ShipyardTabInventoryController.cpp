@@ -1,0 +1,43 @@
+#include "game/fleet/shipyard/ShipyardTabInventoryController.h"
+
+#include <algorithm>
+#include <tuple>
+
+namespace varnholt {
+
+std::vector<ShipModelPool::Ship> ShipyardTabInventoryController::Waiting(SizeType size) const {
+  std::vector<ShipModelPool::Ship> waiting;
+  for (const auto& ship : _ships.ShipModels())
+    if (ship->Location().Value() == ShipLocation::Inventory &&
+        _data.GetShipSizeType(ship->ShipType()) == size)
+      waiting.push_back(ship);
+  std::ranges::stable_sort(waiting, std::greater(), [this](const ShipModelPool::Ship& ship) {
+    return std::tuple(_saga.GetBlueprintUnlockPoint(ship->ShipType()), ship->Level.Level().Value());
+  });
+  return waiting;
+}
+
+void ShipyardTabInventoryController::DisplayShipsOfSize(SizeType size) {
+  HideShips();
+  for (const ShipModelPool::Ship& ship : Waiting(size)) {
+    auto view = std::make_unique<InventoryShipItemView>(_loader, _panel->Cards());
+    auto controller = _makeCard(*view, *ship);
+    _cards.push_back({ship, std::move(view), std::move(controller)});
+  }
+  if (_cards.empty())
+    _panel->SetNoBoats(_texts.NoBoatsInInventory(_texts.Get(ShipsData::GetShipSizeLocaKey(size))));
+
+  const auto refresh = [this, size] {
+    _scheduler.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); });
+  };
+  _ships.ShipModels().ObserveCountChanged().Subscribe(_shown, refresh);
+  for (const auto& ship : _ships.ShipModels()) ship->Location().Skip(1).Subscribe(_shown, refresh);
+}
+
+void ShipyardTabInventoryController::HideShips() {
+  _shown.Reset();
+  _cards.clear();
+  _panel->SetNoBoats("");
+}
+
+}  // namespace varnholt

@@ -1,0 +1,42 @@
+#include "game/fleet/tavern/CaptainAssignmentItemController.h"
+
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
+
+namespace varnholt {
+
+CaptainAssignmentItemController::CaptainAssignmentItemController(CaptainAssignmentItemView& view,
+                                                                 const CaptainModel& captain, IDisposer& life,
+                                                                 const Surroundings& around)
+    : _view(view),
+      _around(around),
+      _portrait(life, around.Captains),
+      _card(around.Portraits(_portrait, view.Captain)),
+      _ship(life) {
+  const std::int32_t id = captain.Id();
+  _portrait.SelectCaptain(id);
+  UpdateOnCurrentLanguage(captain.AbilityValue(), around.Texts)
+      .Subscribe(life, [this, &captain](double value) {
+        _view.SetAbilityDescription(_around.Texts.GetShortDescription(
+            captain.CaptainAbilityType(), value, _around.Data.GetDuration(captain.Id())));
+      });
+  captain.AssignedShip().Subscribe(
+      life, [this](const std::optional<std::string>& ship) { OnAssignedShipChanged(ship); });
+  CombineLatest(captain.Stars(), captain.AssignedShip(), around.Panel.SelectedShip(),
+                [](std::int32_t stars, const std::optional<std::string>& ship, const std::string& selected) {
+                  return stars > 0 && ship != selected;
+                })
+      .Subscribe(life, [&view](bool listed) { view.SetVisible(listed); });
+  view.AssignButton().OnClickAsObservable().Subscribe(life, [this, id] { _around.Panel.AssignCaptain(id); });
+}
+
+void CaptainAssignmentItemController::OnAssignedShipChanged(const std::optional<std::string>& shipId) {
+  _ship.Reset();
+  const ShipModel* ship = shipId ? _around.Ships.GetShipModel(*shipId) : nullptr;
+  _view.SetAssignedShip(ship ? &_around.Sprites.GetShipVisual(ship->ShipType()) : nullptr);
+  if (!ship) return;
+  ship->Location().Subscribe(_ship, [this](ShipLocation location) {
+    _view.SetIsAssignedAtDock(location != ShipLocation::Inventory);
+  });
+}
+
+}  // namespace varnholt

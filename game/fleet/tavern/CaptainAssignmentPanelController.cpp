@@ -1,0 +1,69 @@
+#include "game/fleet/tavern/CaptainAssignmentPanelController.h"
+
+#include <cmath>
+
+#include "base/text/NumberFormatter.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
+
+namespace varnholt {
+namespace {
+
+std::string Percent(double value) { return std::to_string(std::llround(value)) + "%"; }
+
+// With what the captain adds to it
+template <class F>
+void Set(ShipStatsView& view, const std::string& shown, double current, double multiplier, F text) {
+  view.SetValue(shown, multiplier > 1 ? text(current - current / multiplier) : "");
+  view.PunchValue();
+}
+
+}  // namespace
+
+void CaptainAssignmentPanelController::InitializeView() {
+  _portrait = _around.Portraits(_around.Panel.AssignedCaptainPortraitModel(), View().Captain);
+  View().UnassignButton().OnClickAsObservable().Subscribe(_life,
+                                                          [this] { _around.Panel.UnassignCurrentCaptain(); });
+  for (const std::int32_t id : _around.Data.Captains()) {
+    auto view = std::make_unique<CaptainAssignmentItemView>(_around.Loader, View().Items());
+    auto controller = _around.Items(*view, _around.Captains.GetCaptain(id));
+    _items.push_back({std::move(view), std::move(controller)});
+  }
+}
+
+void CaptainAssignmentPanelController::Show(IDisposer& open) {
+  const ShipModel* ship = _around.Ships.GetShipModel(_around.Panel.SelectedShip().Value());
+  if (!ship) return;
+  View().ScrollToTop();
+  View().SetShipName(_around.Texts.Get(_around.ShipTypes.GetName(ship->ShipType())));
+  View().Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship->ShipType()));
+  const auto& captain = _around.Panel.AssignedCaptainPortraitModel().SelectedCaptainModel();
+  UpdateOnCurrentLanguage(captain, _around.Texts)
+      .Subscribe(open, [this, ship](const CaptainModel* atTheHelm) {
+        ShowCaptain(atTheHelm);
+        ShowNumbers(*ship);
+      });
+  captain.Skip(1).IfNotNull().Subscribe(open, [this] { _around.Audio.PlaySfx("upgrade"); });
+}
+
+void CaptainAssignmentPanelController::ShowCaptain(const CaptainModel* captain) {
+  View().SetCurrentCaptain(captain ? _around.Texts.GetShortDescription(
+                                         captain->CaptainAbilityType(), captain->AbilityValue().Value(),
+                                         _around.Data.GetDuration(captain->Id()))
+                                   : "");
+  View().SetNobodyElse(
+      std::ranges::all_of(_around.Captains.HiredCaptainModels(),
+                          [captain](const CaptainModel* hired) { return hired == captain; }));
+}
+
+void CaptainAssignmentPanelController::ShowNumbers(const ShipModel& ship) {
+  const auto minified = [](double value) { return NumberFormatter::MinifyFormat(value); };
+  const ShipStatsModel& stats = ship.Stats;
+  const double speed = _around.OnBoard.SpeedMultiplier(ship.Id());
+  const double cargo = _around.OnBoard.CapacityMultiplier(ship.Id());
+  Set(View().Speed, Percent(stats.CurrentSpeed()), stats.CurrentSpeed(), speed, Percent);
+  Set(View().Capacity, minified(stats.CurrentCapacity()), stats.CurrentCapacity(), cargo, minified);
+  Set(View().Production, _around.Texts.PerSecond(stats.LootPerSecond()), stats.LootPerSecond(), speed * cargo,
+      minified);
+}
+
+}  // namespace varnholt

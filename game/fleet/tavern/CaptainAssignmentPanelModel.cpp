@@ -1,0 +1,44 @@
+#include "game/fleet/tavern/CaptainAssignmentPanelModel.h"
+
+#include "base/reactive/Merge.h"
+
+namespace varnholt {
+
+CaptainAssignmentPanelModel::CaptainAssignmentPanelModel(IDisposer& life, const Surroundings& around)
+    : _around(around), _assigned(life, around.Captains) {
+  MergeAsUnit(around.Assignments.CaptainAssignments().ObserveCountChanged(), _selectedShip)
+      .Subscribe(life, [this] {
+        _assigned.SelectCaptain(_around.Assignments.GetAssignedCaptain(_selectedShip.Value()));
+      });
+}
+
+void CaptainAssignmentPanelModel::AssignCaptain(std::int32_t captainId) {
+  const auto shipId = _around.Assignments.GetAssignedShip(captainId);
+  if (shipId == _selectedShip.Value()) return;
+  const ShipModel* ship = shipId ? _around.Ships.GetShipModel(*shipId) : nullptr;
+  if (!ship) return TakeTheHelm(captainId);
+  _around.Confirmation.ShowConfirmationPanel(Question(*ship), _around.Texts.Get("Assign"),
+                                             [this, captainId] { TakeTheHelm(captainId); });
+}
+
+void CaptainAssignmentPanelModel::UnassignCurrentCaptain() {
+  const auto captain = _around.Assignments.GetAssignedCaptain(_selectedShip.Value());
+  if (captain) _around.Assignments.RemoveAssignment(*captain);
+}
+
+void CaptainAssignmentPanelModel::TakeTheHelm(std::int32_t captainId) {
+  if (_around.Assignments.GetAssignedShip(captainId)) _around.Assignments.RemoveAssignment(captainId);
+  UnassignCurrentCaptain();
+  _around.Assignments.AddAssignment(captainId, _selectedShip.Value());
+}
+
+std::string CaptainAssignmentPanelModel::Question(const ShipModel& ship) const {
+  const std::string name = _around.Texts.Get(_around.Data.GetName(ship.ShipType()));
+  const std::int32_t level = ship.Level.Level().Value();
+  return ship.Location().Value() == ShipLocation::Inventory
+             ? _around.Texts.AssignConfirmationTextInventory(name, level)
+             : _around.Texts.AssignConfirmationTextDock(name, level,
+                                                        _around.Docks.GetDockIndex(ship.Id()) + 1);
+}
+
+}  // namespace varnholt

@@ -1,0 +1,55 @@
+#include "game/fleet/tavern/CaptainPortraitController.h"
+
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
+
+namespace varnholt {
+
+CaptainPortraitController::CaptainPortraitController(const CaptainPortraitModel& model,
+                                                     CaptainPortraitView& view, IDisposer& life,
+                                                     const CaptainsData& data,
+                                                     CaptainDetailPanelModel& details,
+                                                     const CaptainTexts& texts)
+    : _model(model), _view(view), _data(data), _texts(texts), _captain(life) {
+  model.SelectedCaptainModel().Subscribe(life,
+                                         [this](const CaptainModel* captain) { OnCaptainChanged(captain); });
+  view.PortraitButton().OnClickAsObservable().Subscribe(life, [&model, &details] {
+    if (const CaptainModel* captain = model.SelectedCaptainModel().Value())
+      details.SelectCaptain(captain->Id());
+  });
+}
+
+void CaptainPortraitController::OnCaptainChanged(const CaptainModel* captain) {
+  _captain.Reset();
+  _view.StopAnimation();
+  _view.SetHasCaptain(captain);
+  if (!captain) return;
+  const std::int32_t id = captain->Id();
+  _view.SetCaptain(id, _data.GetCaptainName(id), captain->CaptainAbilityType());
+  UpdateOnCurrentLanguage(CombineAsUnit(captain->Level(), captain->IsAtLevelCap()), _texts)
+      .Subscribe(_captain, [this, captain] { _view.SetLevel(LevelText(*captain)); });
+  captain->Stars().Subscribe(_captain, [this, id](std::int32_t stars) {
+    _view.SetStars(id, stars, CaptainTexts::StarsOnCard(stars, _data.GetMaxStars(id)));
+  });
+  UpdateOnCurrentLanguage(CombineAsUnit(captain->OwnedCards(), captain->CardsForNextLevel()), _texts)
+      .Subscribe(_captain, [this, captain] {
+        _view.SetCards(_texts.Cards(captain->OwnedCards().Value(), captain->CardsForNextLevel().Value()));
+        _view.SetCardsProgress(captain->CardsProgress());
+      });
+  _model.AnimateExperienceGainTrigger().Subscribe(_captain,
+                                                  [this, captain] { AnimateLatestExperienceGain(*captain); });
+}
+
+void CaptainPortraitController::AnimateLatestExperienceGain(const CaptainModel& captain) {
+  const auto& level = captain.LevelChange().Value();
+  const auto& progress = captain.ExperienceProgressChange().Value();
+  if (level.first < level.second)
+    _view.AnimateLevelUp(level, progress, LevelText(captain));
+  else
+    _view.AnimateExperienceGain(progress);
+}
+
+std::string CaptainPortraitController::LevelText(const CaptainModel& captain) const {
+  return captain.IsAtLevelCap().Value() ? _texts.Get("Max") : std::to_string(captain.Level().Value());
+}
+
+}  // namespace varnholt

@@ -1,0 +1,33 @@
+#pragma once
+#include "game/fleet/ShipModel.h"
+#include "game/harbour/shippanel/ShipPanelTexts.h"
+#include "game/harbour/shippanel/ShipPanelView.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/screen/messages/TextBannerService.h"
+#include "game/screen/tutorial/TutorialArrowController.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// From a certain level on a ship sails by itself. The first time is an event.
+class ShipAutomationController {
+ public:
+  ShipAutomationController(const TutorialPersistence& tutorial,
+                           const TutorialArrowController::Factory& arrows,
+                           const IRewardOverlayTrigger& rewards, TextBannerService& banner,
+                           const ShipPanelTexts& texts)
+      : _tutorial(tutorial), _arrows(arrows), _rewards(rewards), _banner(banner), _texts(texts) {}
+
+  void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
+
+ private:
+  void Unlocked(ShipModel& ship, ShipPanelView& view);
+
+  const TutorialPersistence& _tutorial;
+  const TutorialArrowController::Factory& _arrows;
+  const IRewardOverlayTrigger& _rewards;
+  TextBannerService& _banner;
+  const ShipPanelTexts& _texts;
+};
+
+}  // namespace varnholt

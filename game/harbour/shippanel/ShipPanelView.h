@@ -1,0 +1,69 @@
+#pragma once
+#include <string>
+
+#include "engine/ui/ProgressBar.h"
+#include "game/fleet/ships/ShipStatsView.h"
+#include "game/fleet/ships/ShipVisualUiView.h"
+#include "game/fleet/tavern/CaptainPortraitView.h"
+#include "game/island/camera/AllowsRestrictedCameraMovement.h"
+#include "game/screen/panels/PanelView.h"
+
+namespace varnholt {
+
+// All about one ship.
+class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovement {
+ public:
+  ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader);
+  AroundPanel Around() const override { return {.Hud = HudState()}; }
+
+  void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
+  void SetRemainingTime(const std::string& text) { Part<Text>("RemainingTime").SetText(text); }
+  void SetProgressBar(float progress, const std::string& level) {
+    Part<ProgressBar>("LevelProgress").SetValue(progress);
+    Part<Text>("LevelText").SetText(level);
+  }
+  void SetUpgradeCost(const std::string& text) { Part<Text>("UpgradeCost").SetText(text); }
+  void SetCanUpgrade(bool can) {
+    Button("UpgradeButton").SetInteractable(can);
+    Part("UpgradeArrow").SetVisible(can);
+  }
+  void LetGoOfUpgrade() {
+    Part<ReactiveButton>("UpgradeButton").CancelButtonClick();
+  }  // a finger that holds it
+  void SetCanMoveToDock(bool can) { Button("MoveToDock").SetInteractable(can); }
+  void SetIsInventory(bool inventory) {
+    Part("Inventory").SetVisible(inventory);
+    Part("Shade").SetVisible(inventory);  // between her and the shipyard
+    Part("Map").SetVisible(!inventory);
+  }
+  void SetMoveToInventoryVisible(bool visible);  // the automation takes its place
+  void SetRouteAutomationState(bool isOn, bool isUnlocked, const std::string& text);
+  void SetSailingStatsVisible(bool sailing);
+  void SetBattlesUnlocked(bool unlocked) {
+    Part("BattleStatsButton/Lock").SetVisible(!unlocked);
+    Button("BattleStatsButton").SetInteractable(unlocked);
+  }
+  void SetCaptainVisible(bool visible);  // she has a row of her own
+  void SetChangeCaptainText(const std::string& text) {
+    Part<Text>("ChangeCaptainButton/Label").SetText(text);
+  }
+  void ShakeCost();  // there is not enough gold
+  void Punch();      // all values that grow
+  void Celebrate();  // a level that one sees
+
+  // Buttons by their names in the layout
+  IButton& Button(std::string_view name) const { return Part<ReactiveButton>(name); }
+  Node& Place(std::string_view name) const { return Part(name); }
+
+  ShipVisualUiView Ship;
+  CaptainPortraitView Captain;
+  ShipStatsView Speed, Capacity, Production, Health, Reload, Attack, Damage;
+
+ private:
+  void ShowTab(const std::string& name, bool selected);
+  const ISprites& _sprites;
+  Tweens& _tweens;
+  SerialDisposable _shake;
+};
+
+}  // namespace varnholt

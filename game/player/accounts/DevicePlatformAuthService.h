@@ -1,0 +1,37 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/container/Serves.h"
+#include "base/logging/IMVPLogger.h"
+#include "engine/storage/IPlayerPrefs.h"
+#include "game/player/accounts/IDevicePlatformAuthService.h"
+#include "game/reports/analytics/IAnalyticsBus.h"
+#include "platform/signin/GameServicesSignIn.h"
+
+namespace varnholt {
+
+class DevicePlatformAuthService final : public IDevicePlatformAuthService, public IInitializable {
+ public:
+  using Interfaces = Serves<IDevicePlatformAuthService>;
+  DevicePlatformAuthService(IDisposer& life, GameServicesSignIn& service, IPlayerPrefs& prefs,
+                            IAnalyticsBus& reports, IMVPLogger& log);
+  void Initialize() override;
+
+  const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const override { return _isAuthenticated; }
+  const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const override {
+    return _authenticationId;
+  }
+  AuthenticationProvider AuthProvider() const override { return AuthenticationProvider::google; }
+  IPromise<> Authenticate(bool silent) override;
+  void Logout() override;
+  bool GetHasUserOptedOut() const override { return _prefs.PlayGamesHasOptedOut(); }
+  void AutoAuthenticate() override;
+
+ private:
+  GameServicesSignIn& _service;
+  IPlayerPrefs& _prefs;
+  IMVPLogger& _log;
+  ReactiveProperty<std::string> _authenticationId;
+  ReactiveProperty<bool> _isAuthenticated;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,57 @@
+#pragma once
+#include <map>
+
+#include "engine/views/CarefulButton.h"
+#include "game/player/cloudsave/CloudSavePanelStatus.h"
+#include "game/player/cloudsave/CloudSaveSavegameItemView.h"
+#include "game/screen/panels/PanelView.h"
+
+namespace varnholt {
+
+// Where the harbour is kept, one state at a time. Nobody loses one by a quick tap: what decides about that
+// listens a little later.
+class CloudSaveMasterPanelView final : public PanelView {
+ public:
+  using Status = CloudSavePanelStatus;
+  CloudSaveMasterPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PanelView(life, stage, loader, "CloudSaveMasterPanelView"),
+        LocalItem(Part("Conflict/LocalItem")),
+        RemoteItem(Part("Conflict/RemoteItem")),
+        _tweens(loader.Tools().tweens) {
+    for (const auto& [status, button] : kCareful) _careful.emplace(status, Part(PathOf(status, button)));
+  }
+  AroundPanel Around() const override { return {kNoHud, kNoBottomHud}; }
+  bool HoldsQueueBack() const override { return true; }
+
+  const IReadOnlyButton& Button(Status status, const char* name) const {
+    return Part<ReactiveButton>(PathOf(status, name));
+  }
+  void SetStatus(Status shown) {
+    for (const auto& [status, name] : EnumHelper<Status>::Iterator)
+      if (status != Status::None) Part(name).SetVisible(status == shown);
+    constexpr float kDefaultDelaySeconds = 3.5;
+    const auto [first, last] = _careful.equal_range(shown);
+    for (auto button = first; button != last; ++button)
+      button->second.ListenAfter(kDefaultDelaySeconds, _tweens);
+  }
+  void SetErrorCode(const std::string& text) { Part<Text>("GenericError/ErrorCodeText").SetText(text); }
+  void SetErrorMessage(const std::string& text) { Part<Text>("GenericError/ErrorMessageText").SetText(text); }
+  void SetSwitchText(const std::string& text) { Part<Text>("Synchronized/SwitchText").SetText(text); }
+
+  CloudSaveSavegameItemView LocalItem, RemoteItem;
+
+ private:
+  static constexpr std::pair<Status, const char*> kCareful[] = {
+      {Status::Cancel, "ConfirmButton"},    {Status::Conflict, "UploadButton"},
+      {Status::Conflict, "DownloadButton"}, {Status::Conflict, "CancelButton"},
+      {Status::Download, "ConfirmButton"},  {Status::Update, "BackButton"},
+      {Status::Update, "UpdateButton"},     {Status::Upload, "ConfirmButton"}};
+  static std::string PathOf(Status status, const char* part) {
+    return EnumHelper<Status>::NameOf(status) + "/" + part;
+  }
+
+  Tweens& _tweens;
+  std::multimap<Status, CarefulButton> _careful;
+};
+
+}  // namespace varnholt

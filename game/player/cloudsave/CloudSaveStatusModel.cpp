@@ -1,0 +1,132 @@
+#include "game/player/cloudsave/CloudSaveStatusModel.h"
+
+#include "base/text/StringExtensions.h"
+#include "packages/promises/Bridges.h"
+#include "packages/promises/Combine.h"
+
+namespace varnholt {
+namespace {
+
+auto As(CloudSaveError error) {
+  return [error](const Exception&) { return Exception::Make<CloudSaveSyncException>(error); };
+}
+
+}  // namespace
+
+IPromise<> CloudSaveStatusModel::InitializeCloudSave() {
+  _status.Set(CloudSaveStatus::Syncing);
+  if (const Failure failure = ConnectionFailure()) {
+    _status.Set(CloudSaveStatus::Error);
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
+  }
+  const auto link = [this] {
+    return _around.Links.LinkAccounts().ThenSelectError(As(CloudSaveError::NoAccountLinked));
+  };
+  const auto compare = [this] {
+    _local = AboutThisIsland();
+    return GetRemoteSavegame();
+  };
+  return WhileOnline(_around.Installation.Install()
+                         .ThenSelectError(As(CloudSaveError::NoNubeloId))
+                         .ThenContinueWith(_life, link)
+                         .ThenContinueWith(_life, compare))
+      .ThenSelect(_life, [this] { UpdateCloudSaveStatus(); })
+      .Handle(_life, [this](const Exception& error) {
+        _around.Log.Error(error, "[CloudSave] {0}", error.Message());
+      });
+}
+
+// Calls wait for the network, however long. The player doesn't: what was decided before must not happen hours
+// later.
+IPromise<> CloudSaveStatusModel::WhileOnline(const IPromise<>& action) const {
+  const IPromise<> offline =
+      FirstToPromise(_life, _around.Network.IsConnected().IfFalse()).ThenContinueWith([] {
+        return Promise::Reject(Exception::Make<CloudSaveSyncException>(CloudSaveError::NoInternet));
+      });
+  return Promise::Race(std::vector{action, offline});
+}
+
+// What is there, unless it was downloaded before.
+IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
+  const std::string nubeloId = _around.Installation.NubeloId().Value();
+  return _around.Cloud.GetMetaData()
+      .ThenSelectError(As(CloudSaveError::RemoteSavegameMetaDataInvalid))
+      .ThenContinueWith(_life, [this, nubeloId](const CloudSaveHeadDto& head) {
+        _remote.Update(head);
+        if (!_remote.IsValid()) throw CloudSaveSyncException(CloudSaveError::RemoteSavegameMetaDataInvalid);
+        const CloudVersion there{nubeloId, head.MetaDataDto.SavegameVersion};
+        if (!_remote.Exists() || (there == _downloaded.Version && !IsBlank(_downloaded.Json)))
+          return Promise::Resolve();
+        return IPromise<>(
+            _around.Cloud.DownloadSavegameJson()
+                .ThenSelectError(As(CloudSaveError::DownloadFailed))
+                .Then(_life, [this, there, about = head.MetaDataDto.MetaData](const std::string& savegame) {
+                  _downloaded = {there, about, savegame};
+                }));
+      });
+}
+
+void CloudSaveStatusModel::UpdateCloudSaveStatus() {
+  if (_remote.Exists()) {
+    Failure failure = ConnectionFailure();
+    if (!failure) failure = DataFailure();
+    if (failure) {
+      _status.Set(CloudSaveStatus::Error);
+      throw CloudSaveSyncException(*failure);
+    }
+  }
+  if (_around.Detector.HasConflict(_local, _remote)) return _status.Set(CloudSaveStatus::Conflict);
+  if (_around.Saver.HasConflict().Value()) _around.Saver.Unverify();  // it has settled itself
+  _status.Set(CloudSaveStatus::Synced);
+}
+
+CloudSaveStatusModel::Failure CloudSaveStatusModel::ConnectionFailure() const {
+  if (!_around.Network.IsConnected().Value()) return CloudSaveError::NoInternet;
+  if (!_around.Installation.IsInstalled().Value()) return CloudSaveError::NoNubeloId;
+  if (!_around.SignIn.IsAuthenticated().Value()) return CloudSaveError::NoDevicePlatformAuth;
+  return {};
+}
+
+CloudSaveStatusModel::Failure CloudSaveStatusModel::DataFailure() const {
+  if (IsBlank(_downloaded.Json)) return CloudSaveError::RemoteSavegameInvalid;
+  if (_local.Version() < _remote.Version()) return CloudSaveError::ClientIncompatible;
+  return {};
+}
+
+IPromise<> CloudSaveStatusModel::TakeLocal() {
+  if (const Failure failure = ConnectionFailure())
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
+  return _around.Saver.ForceUpload(_around.Savegame)
+      .Then(
+          _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Upload, _local); },
+          [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Upload, _local); })
+      .ThenSelectError(As(CloudSaveError::UploadFailed));
+}
+
+IPromise<> CloudSaveStatusModel::TakeRemote() {
+  if (IsBlank(_downloaded.Json))
+    return Promise::Reject(Exception::Make<CloudSaveSyncException>(CloudSaveError::RemoteSavegameInvalid));
+  // Another device may have gone on while the player was thinking.
+  return WhileOnline(GetRemoteSavegame())
+      .ThenSelect(_life,
+                  [this] {
+                    if (!_remote.Exists() || !_around.Storage.ReplaceLocal(_downloaded.Json))
+                      throw CloudSaveSyncException(CloudSaveError::RemoteSavegameInvalid);
+                    _around.Origin.Take(_downloaded.Version, _downloaded.MetaData);
+                  })
+      .Then(
+          _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Download, _remote); },
+          [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Download, _remote); })
+      .ThenSelectError(As(CloudSaveError::RemoteSavegameInvalid));
+}
+
+SavegameMetaDataModel CloudSaveStatusModel::AboutThisIsland() const {
+  return {SavegameMetaDataDto::Of(_around.Savegame), _around.Versions.Get()};
+}
+
+void CloudSaveStatusModel::Pretend(CloudSaveStatus status) {
+  _status.Set(status);
+  _local = _remote = AboutThisIsland();
+}
+
+}  // namespace varnholt

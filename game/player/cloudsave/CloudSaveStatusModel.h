@@ -1,0 +1,68 @@
+#pragma once
+#include "base/network/INetworkConnectionProvider.h"
+#include "game/player/accounts/IDevicePlatformAuthService.h"
+#include "game/player/cloudsave/IslandOrigin.h"
+#include "packages/cloudsave/CloudSaveDataEventSender.h"
+#include "packages/cloudsave/CloudSaveSyncException.h"
+#include "packages/cloudsave/DefaultSavegameConflictDetector.h"
+#include "packages/cloudsave/ICloudSaveStatusModifier.h"
+#include "packages/cloudsave/IDebugCloudSaveStatusModifier.h"
+#include "packages/cloudsave/SavegameMetaDataModel.h"
+#include "packages/palomir/IPalomirAccountLinkService.h"
+#include "packages/savegameframework/ISavegameStorageModifer.h"
+#include "packages/vessik/VessikSavegameService.h"
+
+namespace varnholt {
+
+class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebugCloudSaveStatusModifier {
+ public:
+  using Interfaces =
+      Serves<ICloudSaveStatusProvider, ICloudSaveStatusModifier, IDebugCloudSaveStatusModifier>;
+  struct Surroundings {
+    const GameSavegame& Savegame;
+    const INetworkConnectionProvider& Network;
+    const IDevicePlatformAuthService& SignIn;
+    IPalomirInstallationService& Installation;
+    IPalomirAccountLinkService& Links;
+    VessikSavegameService& Cloud;
+    const CloudSaveVersionStorage& Versions;
+    ICloudSaveSaver& Saver;
+    ISavegameStorageModifer& Storage;
+    IslandOrigin& Origin;
+    const DefaultSavegameConflictDetector& Detector;
+    CloudSaveDataEventSender& Reports;
+    IMVPLogger& Log;
+  };
+  CloudSaveStatusModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+
+  const IReadOnlyReactiveProperty<CloudSaveStatus>& Status() const override { return _status; }
+  const ISavegameMetaDataProvider& LocalMetaData() const override { return _local; }
+  const ISavegameMetaDataProvider& RemoteMetaData() const override { return _remote; }
+
+  IPromise<> InitializeCloudSave() override;
+  IPromise<> TakeLocal() override;
+  IPromise<> TakeRemote() override;
+  void SetStatusSynced() override { Pretend(CloudSaveStatus::Synced); }
+  void SetStatusConflict() override { Pretend(CloudSaveStatus::Conflict); }
+
+ private:
+  using Failure = std::optional<CloudSaveError>;
+  Failure ConnectionFailure() const;
+  Failure DataFailure() const;
+  IPromise<> GetRemoteSavegame();
+  IPromise<> WhileOnline(const IPromise<>& action) const;
+  void UpdateCloudSaveStatus();
+  SavegameMetaDataModel AboutThisIsland() const;
+  void Pretend(CloudSaveStatus status);
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  ReactiveProperty<CloudSaveStatus> _status;
+  SavegameMetaDataModel _local, _remote;
+  struct {
+    CloudVersion Version;  // or a newer one
+    std::string MetaData, Json;
+  } _downloaded;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,26 @@
+#include "game/player/cloudsave/CloudSaveTexts.h"
+
+#include <fmt/format.h>
+
+namespace varnholt {
+
+std::string CloudSaveTexts::ShortDate(DateTime moment) const {
+  if (moment == DateTime()) return "?";
+  const std::string iso = moment.LocalDate().ToIso();  // 2026-03-01T…
+  const int year = std::stoi(iso.substr(0, 4)), month = std::stoi(iso.substr(5, 2)),
+            day = std::stoi(iso.substr(8, 2));
+  return Language().Value() == "de" ? fmt::format("{:02}.{:02}.{}", day, month, year)
+                                    : fmt::format("{}/{}/{}", month, day, year);
+}
+
+std::string CloudSaveTexts::ShortDateAndTime(DateTime moment) const {
+  return ShortDate(moment) + " " + moment.ToLocal().ToIso().substr(11, 5);
+}
+
+std::string CloudSaveTexts::TotalPlayed(double seconds) {
+  if (seconds < 1) return "0s";
+  const std::string text = DurationAdaptiveShort(seconds, 3);
+  return text.substr(text.find_first_not_of(' '));
+}
+
+}  // namespace varnholt

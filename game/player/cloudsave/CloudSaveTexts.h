@@ -1,0 +1,22 @@
+#pragma once
+#include "base/time/DateTime.h"
+#include "game/screen/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What is said about savegames in the cloud.
+class CloudSaveTexts final : public LocalizationKeys {
+ public:
+  using LocalizationKeys::LocalizationKeys;
+
+  Text IfYouWishToSwitchTo(bool isAndroid) const {
+    return Say("IfYouWishToSwitchPlatformDescription", Say(isAndroid ? "Apple" : "Android"));
+  }
+  Text ErrorCode(std::int32_t code) const { return Say("ErrorCode", code); }
+  // The day it was at the player's place, as people write it where the language is spoken.
+  Text ShortDate(DateTime moment) const;
+  Text ShortDateAndTime(DateTime moment) const;
+  static Text TotalPlayed(double seconds);
+};
+
+}  // namespace varnholt

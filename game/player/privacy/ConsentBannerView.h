@@ -1,0 +1,17 @@
+#pragma once
+#include "game/player/privacy/PromptView.h"
+
+namespace varnholt {
+
+// May we? Yes and no are equally near.
+class ConsentBannerView final : public PromptView {
+ public:
+  ConsentBannerView(IDisposer& life, Stage& stage, const ViewLoader& loader)
+      : PromptView(life, stage, loader, "ConsentBannerView") {}
+  const IReadOnlyButton& AcceptButton() const { return Part<ReactiveButton>("AcceptButton"); }
+  const IReadOnlyButton& DenyButton() const { return Part<ReactiveButton>("DenyButton"); }
+  const IReadOnlyButton& ChooseButton() const { return Part<ReactiveButton>("ChooseButton"); }
+  const IReadOnlyButton& PrivacyPolicyButton() const { return Part<ReactiveButton>("PrivacyPolicyButton"); }
+};
+
+}  // namespace varnholt

@@ -1,0 +1,180 @@
+#include "game/player/privacy/DataPrivacyProcessor.h"
+
+#include "packages/promises/Bridges.h"
+#include "packages/promises/Promise.h"
+
+namespace varnholt {
+namespace {
+
+constexpr const char* AGE_GATE_AB_TESTING_NAME = "AgeGate";
+constexpr auto DEFAULT_PRIVACY_REGULATION = DataPrivacyRegulation::GDPR;
+
+struct AgeGateVariant final : IClientAbTestingVariant {};
+
+}  // namespace
+
+IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInstall) {
+  _around.Metadata.SetAllowIncompleteMetadata(true);  // how the questions go is told before all is known
+  const IPromise<> ageGate =
+      Promise::Resolve()
+          .ThenContinueWith(_life,
+                            [this, isFirstTimeInstall] { return HandleAgeGateFlow(isFirstTimeInstall); })
+          .Handle(_life, [this](const Exception& error) { Error("The age gate was left out", error); });
+  const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] { return HandleConsentFlow(); });
+  // By now the next question is on its way, if there is one.
+  ageGate.Finally(_life, [this] { _isAsking.Set(false); });
+  return flow.Finally(_life, [this] {
+    _around.Metadata
+        .AllowGeoClientCall();  // the phone's settings no longer have to say in which country it is
+    _around.Metadata.SetAllowIncompleteMetadata(false);
+  });
+}
+
+bool DataPrivacyProcessor::CanEnterAgeGateFlow(bool isFirstTimeInstall) {
+  const DataPrivacyConfig& config = _around.Config;
+  const bool isEligible = config.IsAgeGateEnabled && !_around.Service.HasPlayerAgeStored() &&
+                          (!config.ShowAgeGateOnlyAtFirstInstall || isFirstTimeInstall);
+  if (!config.IsAbTesting) return isEligible;
+  if (!config.IsAbTestingTime(_around.Clock.UtcNow()))
+    return isEligible && config.IsAllowingAgeGateOutsideAbTestingTimes;
+  if (!isEligible) return false;
+  _around.AbTests.RegisterClientAbTest(AGE_GATE_AB_TESTING_NAME, {std::make_shared<AgeGateVariant>()});
+  _around.AbTests.PublishAbTestingEvent(AGE_GATE_AB_TESTING_NAME, true, !config.CacheAnalyticsEventsOnly);
+  return !_around.AbTests.IsClientVariantNull(AGE_GATE_AB_TESTING_NAME);
+}
+
+IPromise<> DataPrivacyProcessor::HandleAgeGateFlow(bool isFirstTimeInstall) {
+  if (!CanEnterAgeGateFlow(isFirstTimeInstall)) return Promise::Resolve();
+  _isAsking.Set(true);
+  const IPromise<std::int32_t> age = _around.AgeGate.WaitForAgeConsent();
+  _around.Service.PublishAgeGateOpenedEvent();
+  return age.Then(_life, [this](std::int32_t years) {
+    _around.Service.SetPlayerAge(years);
+    _around.Service.PublishAgeGateClosedEvent();
+  });
+}
+
+bool DataPrivacyProcessor::CanEnterConsentFlow() const {
+  return !_around.Build.IsEditor && _around.Network.IsConnected().Value();
+}
+
+IPromise<> DataPrivacyProcessor::HandleConsentFlow() {
+  if (!CanEnterConsentFlow()) {
+    KeepConsents();
+    return Promise::Resolve();
+  }
+  return InitConsentPlatform().ThenContinueWith(
+      _life,
+      [this](bool shouldCollectConsent) {
+        if (shouldCollectConsent) return ShowFirstLayer();
+        KeepConsents();
+        return Promise::Resolve();
+      },
+      [this](const Exception& error) {
+        Error("Initialization Error: " + error.Message(), {});
+        KeepConsents();
+        return Promise::Resolve();
+      });
+}
+
+// Nobody waits for it for ever, and what it says later is not heard.
+IPromise<bool> DataPrivacyProcessor::InitConsentPlatform() {
+  constexpr std::int64_t kPatience = 3000;  // milliseconds
+  const bool isAndroid = _around.Build.Platform == RuntimePlatform::Android;
+  return _around.Platform
+      .Initialize(isAndroid ? _around.Config.AndroidRulesetID : _around.Config.IOSRulesetID)
+      .Timeout(_life, _around.Clock, kPatience);
+}
+
+IPromise<> DataPrivacyProcessor::ShowConsentPanel() {
+  if (_isAsking.Value()) return Promise::Resolve();  // one question at a time
+  if (!_around.Platform.IsInitialized())
+    return InitConsentPlatform().ThenContinueWith(_life, [this] { return ShowFirstLayer(); });
+  return ShowFirstLayer();
+}
+
+IPromise<> DataPrivacyProcessor::ShowFirstLayer() {
+  _isAsking.Set(true);
+  _around.Service.PublishDataPrivacyPromptOpenedEvent();
+  return _around.Platform.ShowFirstLayer()
+      .ThenContinueWith(_life,
+                        [this](const ConsentResponse& response) { return ProcessConsentResponse(response); })
+      .Then(_life, [this] { _around.Service.PublishDataPrivacyPromptClosedEvent(); })
+      .Finally(_life, [this] { _isAsking.Set(false); });
+}
+
+IPromise<> DataPrivacyProcessor::ProcessConsentResponse(const ConsentResponse& response) {
+  const bool unknown = _around.Service.DefaultConsentStatus();
+  const DataPrivacyRegulation regulation = GetRegulation();
+  switch (response.UserInteraction) {
+    case ConsentInteraction::AcceptAll:
+    case ConsentInteraction::DenyAll: {
+      const bool yes = response.UserInteraction == ConsentInteraction::AcceptAll;
+      _around.Service.SetConsentStatus(regulation, CreateDefaultConsents(yes, response.Consents), yes);
+      return Promise::Resolve();
+    }
+    case ConsentInteraction::Granular:
+      return _around.Platform.GetTcfData().ThenSelect(
+          _life, [=, this, consents = response.Consents](const std::vector<TcfPurpose>& purposes) {
+            constexpr std::int32_t TCFPurposeId_LTPersonalizedDataConsent = 4;
+            const auto personal =
+                std::ranges::find(purposes, TCFPurposeId_LTPersonalizedDataConsent, &TcfPurpose::Id);
+            const bool mayBePersonal =
+                personal != purposes.end() ? personal->Consent.value_or(unknown) : unknown;
+            std::vector<ServiceConsentStatusDto> chosen;
+            for (const ServiceConsent& one : consents) chosen.push_back({one.TemplateId, one.Status});
+            _around.Service.SetConsentStatus(regulation, std::move(chosen), mayBePersonal);
+          });
+    case ConsentInteraction::NoInteraction:
+      break;  // whoever only looked keeps what was answered
+  }
+  KeepConsents();
+  return Promise::Resolve();
+}
+
+void DataPrivacyProcessor::KeepConsents() {
+  DataPrivacyService& service = _around.Service;
+  if (service.HasConsentStatusStored()) return;
+  const bool unknown = service.DefaultConsentStatus();
+  service.SetConsentStatus(DEFAULT_PRIVACY_REGULATION, CreateDefaultConsents(unknown, {}), unknown);
+}
+
+std::vector<ServiceConsentStatusDto> DataPrivacyProcessor::CreateDefaultConsents(
+    bool status, const std::vector<ServiceConsent>& responseConsents) const {
+  std::vector<ServiceConsentStatusDto> consents;
+  const auto set = [&consents](const std::string& id, bool consent) {
+    const auto known = std::ranges::find(consents, id, &ServiceConsentStatusDto::ServiceId);
+    if (known != consents.end()) {
+      known->HasConsent = consent;
+    } else if (!id.empty()) {
+      consents.push_back({id, consent});
+    }
+  };
+  const DataPrivacyConfig& config = _around.Config;
+  for (const std::string& id : {config.AdMediation, config.Attribution, config.SocialSdk,
+                                config.CrashReporting, config.AdditionalSdk})
+    set(id, status);
+  for (const ServiceConsent& one : responseConsents)
+    if (one.IsEssential) set(one.TemplateId, true);
+  return consents;
+}
+
+DataPrivacyRegulation DataPrivacyProcessor::GetRegulation() const {
+  if (_around.Platform.IsInitialized() && CanEnterConsentFlow()) {
+    switch (_around.Platform.ActiveVariant()) {
+      case ConsentVariant::CCPA:
+        return DataPrivacyRegulation::CCPA;
+      case ConsentVariant::TCF:
+        return DataPrivacyRegulation::TCF;
+      case ConsentVariant::Default:
+        return DataPrivacyRegulation::GDPR;
+    }
+  }
+  return _around.Service.HasConsentStatusStored() ? _around.Service.Regulation() : DEFAULT_PRIVACY_REGULATION;
+}
+
+void DataPrivacyProcessor::Error(const std::string& message, const Exception& error) {
+  _around.Log.Error(error, "[DATA PRIVACY] " + message);
+}
+
+}  // namespace varnholt

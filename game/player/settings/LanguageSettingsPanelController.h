@@ -1,0 +1,31 @@
+#pragma once
+#include "engine/text/Texts.h"
+#include "game/player/settings/LanguageSettingsPanelView.h"
+#include "game/screen/panels/PanelController.h"
+
+namespace varnholt {
+
+// Opens over the settings and closes with the choice.
+class LanguageSettingsPanelController final : public PanelController<LanguageSettingsPanelView> {
+ public:
+  LanguageSettingsPanelController(IDisposer& life, const Lazy<LanguageSettingsPanelView>& view,
+                                  const PanelFramework& framework, Texts& texts)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _texts(texts) {}
+
+ private:
+  void InitializeView() override {
+    for (const std::string& code : _texts.Languages()) {
+      LanguageOptionView& option = View().AddOption(_texts.Get("Language_" + code));
+      option.Choose().OnClickAsObservable().Subscribe(_life, [this, code] {
+        _texts.SetLanguage(code);
+        Close();
+      });
+      _texts.Language().Subscribe(
+          _life, [&option, code](const std::string& spoken) { option.SetSelected(spoken == code); });
+    }
+  }
+
+  Texts& _texts;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,31 @@
+#include "game/reports/partners/CrashReportingService.h"
+
+namespace varnholt {
+
+CrashReportingService::CrashReportingService(IDisposer& life, const Surroundings& around)
+    : _life(life), _around(around), _consenting(life) {
+  around.Sdk.CheckAndFixDependencies().Then(life, [this](std::int32_t status) {
+    if (status == 0) return Start();
+    _around.Log.Error("Could not resolve all crash reporter dependencies: {0}",
+                      CrashReportingSdk::NameOf(status));
+  });
+}
+
+void CrashReportingService::Start() {
+  _around.Privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { ApplyConsent(); });
+  _initialized.Set(true);
+}
+
+// Without consent it hears neither of errors nor whose they are.
+void CrashReportingService::ApplyConsent() {
+  const bool consent = _around.Privacy.GetConsentStatus(_around.Config.CrashReporting);
+  _around.Sdk.SetAnalyticsCollection(consent);
+  Logger::CrashReporter = consent ? &_around.Sdk : nullptr;
+  _consenting.Reset();
+  if (!consent) return;
+  _around.Sdk.SetUserId(_around.User.SavegameId());
+  _around.Account.NubeloId().Subscribe(
+      _consenting, [this](const std::string& id) { _around.Sdk.SetCustomKey("NubeloId", id); });
+}
+
+}  // namespace varnholt

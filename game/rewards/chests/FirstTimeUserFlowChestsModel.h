@@ -1,0 +1,31 @@
+#pragma once
+#include <map>
+
+#include "base/reactive/Scheduler.h"
+#include "game/fleet/docks/DocksPoolPersistence.h"
+#include "game/rewards/chests/ShipPartsChestModel.h"
+
+namespace varnholt {
+
+// The second and the third dock bring a chest with the ships for them.
+class FirstTimeUserFlowChestsModel {
+ public:
+  FirstTimeUserFlowChestsModel(IDisposer& life, const DocksPoolPersistence& docks,
+                               ShipPartsChestModel& chests, Scheduler& scheduler) {
+    docks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &scheduler](const auto& bought) {
+      const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.index));
+      if (chest == _dockChestReward.end()) return;
+      // Shown a frame later, when whoever celebrates the dock has begun. By then the game may have been
+      // closed.
+      scheduler.NextFrame(life, [&chests, loot = chests.Unpack(chest->second)] { chests.Tell(loot); });
+    });
+  }
+
+  // Which chest comes with a dock, by the dock's index.
+  const std::map<std::int32_t, std::int32_t>& DockChestReward() const { return _dockChestReward; }
+
+ private:
+  const std::map<std::int32_t, std::int32_t> _dockChestReward{{1, 3104}, {2, 3100}};
+};
+
+}  // namespace varnholt

@@ -1,0 +1,41 @@
+#pragma once
+#include "base/random/IRandomRangeProvider.h"
+#include "base/reactive/Subject.h"
+#include "game/balance/ShipPartsGatchaData.h"
+#include "game/economy/ShipPartsPersistence.h"
+#include "game/fleet/shipyard/ShipBlueprintPersistence.h"
+#include "game/rewards/chests/ShipPartsChestLoot.h"
+
+namespace varnholt {
+
+// Chests hold parts for ships that the player knows how to build.
+class ShipPartsChestModel {
+ public:
+  ShipPartsChestModel(const ShipPartsGatchaData& data, const ShipBlueprintPersistence& blueprints,
+                      ShipPartsPersistence& parts, IRandomRangeProvider& luck)
+      : _data(data), _blueprints(blueprints), _parts(parts), _luck(luck) {}
+
+  // Throws, and changes nothing, when no table knows the chest.
+  std::vector<ShipPartsChestLootItem> GiveChest(std::int32_t chestId) {
+    const ShipPartsChestLootDto loot = Unpack(chestId);
+    Tell(loot);
+    return loot.RewardItems;
+  }
+  // Each chest, once the player has the parts.
+  const Observable<ShipPartsChestLootDto>& ChestOpened() const { return _opened; }
+
+  // The same in two steps, for whoever celebrates something else first: the parts are the player's at once.
+  ShipPartsChestLootDto Unpack(std::int32_t chestId);
+  void Tell(const ShipPartsChestLootDto& loot) { _opened.OnNext(loot); }
+
+ private:
+  std::vector<std::int32_t> DrawTypes(std::int32_t chestId) const;
+
+  const ShipPartsGatchaData& _data;
+  const ShipBlueprintPersistence& _blueprints;
+  ShipPartsPersistence& _parts;
+  IRandomRangeProvider& _luck;
+  Subject<ShipPartsChestLootDto> _opened;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,112 @@
+#include "game/rewards/chests/ShipPartsChestRewardPanelController.h"
+
+namespace varnholt {
+
+void ShipPartsChestRewardPanelController::Initialize() {
+  _around.Chests.ChestOpened().Subscribe(_life, [this](const ShipPartsChestLootDto& loot) {
+    if (loot.RewardItems.empty()) return;
+    _around.Queue.Add([this, loot] {
+      _loot = loot;
+      Open();
+    });
+  });
+  OnClosed().Subscribe(_life, [this] { _step.Reset(); });
+}
+
+void ShipPartsChestRewardPanelController::Show(IDisposer&) {
+  View().ShowChest(_loot.ChestId, _around.Texts.Get(ShipPartsGatchaData::ChestLocaKey(_loot.ChestId)));
+  ShowItem(0);
+}
+
+void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
+  _step.Reset();
+  if (index == _loot.RewardItems.size()) {
+    ShowOverview();
+    return;
+  }
+  _goToNext = false;
+  View().ShowItem(Payload(_loot.RewardItems[index]), _loot.RewardItems.size() - index - 1,
+                  [this] { _goToNext = true; });
+  OnTap(0, [this, index] {
+    if (_goToNext) {
+      ShowItem(index + 1);
+    } else {
+      View().CompleteAnimation();
+      OnTap(kDelayBeforeSkip, [this, index] { ShowItem(index + 1); });
+    }
+  });
+}
+
+void ShipPartsChestRewardPanelController::ShowOverview() {
+  IBundleModel* const bundle = FindBundle();
+  // One card needs no overview, unless it leads on.
+  if (_loot.RewardItems.size() == 1 && !_around.Tutorial.FirstShipBought().Value() && !bundle) {
+    Close();
+    return;
+  }
+  for (const ShipPartsChestLootItem& item : _loot.RewardItems) {
+    const ShipPartRewardItemPayload parts = Payload(item);
+    ChestRewardsOverviewItem& card = View().AddToOverview(parts);
+    card.SetGoToShipyardButtonVisible(_around.Tutorial.FirstShipBought().Value() && parts.CanBeBought());
+    card.GoToShipyard().OnClickAsObservable().Subscribe(_step,
+                                                        [this, size = parts.ShipSize, type = parts.ShipType] {
+                                                          _panels.CloseAllPanels();
+                                                          _around.Shipyard.OpenShipyardIn(size, type);
+                                                        });
+  }
+  View().SetBuyAgainText(bundle ? _around.Texts.BuyAgainSuperCash(bundle->SuperCashCost(), bundle->CanBuy())
+                                : "");
+  if (bundle)
+    View().BuyAgainButton().OnClickAsObservable().Subscribe(_step, [this, bundle] { TryPurchase(*bundle); });
+  View().ShowOverview(_around.Texts.Get("YouReceived"));
+  OnTap(kDelayBeforeClosingPanel, [this] { Close(); });
+}
+
+// Whoever is in the shop can have the same chest again, if it is sold there.
+IBundleModel* ShipPartsChestRewardPanelController::FindBundle() const {
+  const bool isInShop = std::ranges::any_of(_panels.OpenPanelViews(), [](const PanelView* panel) {
+    return panel->Around().Bottom == BottomHudState{BottomHudContext::Shop};
+  });
+  return isInShop && _around.Bundles.ContainsItem(_loot.ChestId)
+             ? &_around.Bundles.GetPurchasableModel(_loot.ChestId)
+             : nullptr;
+}
+
+void ShipPartsChestRewardPanelController::TryPurchase(IBundleModel& bundle) {
+  if (bundle.CanBuy()) {
+    Close();
+    bundle.Purchase();
+    return;
+  }
+  _around.Confirmation.ShowConfirmationPanel(
+      _around.Texts.Get("NotEnoughSuperCash"), _around.Texts.Get("GoToShop"), [this] {
+        Close();
+        _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
+      });
+}
+
+void ShipPartsChestRewardPanelController::OnTap(std::int64_t afterMilliseconds, std::function<void()> then) {
+  const auto wait = [this, then = std::move(then)] {
+    View().TapToContinue().OnClickAsObservable().First().Subscribe(_step, then);
+  };
+  if (afterMilliseconds > 0)
+    _around.Frames.After(_step, afterMilliseconds, wait);
+  else
+    wait();
+}
+
+ShipPartRewardItemPayload ShipPartsChestRewardPanelController::Payload(
+    const ShipPartsChestLootItem& item) const {
+  const std::int32_t type = item.ShipPartType;
+  const SizeType size = _around.Ships.GetShipSizeType(type);
+  return {&_around.Sprites.GetShipVisual(type),
+          _around.Texts.Get(_around.Ships.GetName(type)),
+          _around.Texts.Get(ShipsData::GetShipSizeLocaKey(size)),
+          type,
+          size,
+          item.Amount,
+          _around.Ships.GetBuyCost(type),
+          item.TotalPartsAmountBefore};
+}
+
+}  // namespace varnholt

@@ -1,0 +1,49 @@
+#include "game/rewards/gifts/CaptainRewardOverlayDtoFactory.h"
+
+#include "game/fleet/captains/CaptainAbilityConfig.h"
+#include "game/fleet/captains/CaptainPortraits.h"
+#include "game/fleet/captains/CaptainTexts.h"
+
+namespace varnholt {
+
+RewardOverlayDto CaptainRewardOverlayDtoFactory::CreateUnlockRewardDto(std::int32_t captainId) const {
+  return {.RewardType = RewardOverlayType::CaptainUnlocked,
+          .RewardOverlayContent = CaptainRewardOverlayDto{Card(captainId), Ability(captainId, 1, 1)},
+          .HeaderText = _texts.Get("CaptainHiredFeedbackHeader"),
+          .DescriptionText = _texts.Get(_data.GetCaptainFlavorTextLocaKey(captainId))};
+}
+
+RewardOverlayDto CaptainRewardOverlayDtoFactory::CreateRankUpRewardDto(std::int32_t captainId) const {
+  const CaptainModel& captain = _captains.GetCaptain(captainId);
+  const auto [before, now] = captain.StarsChange().Value();
+  const std::int32_t level = captain.Level().Value();
+  return {.RewardType = RewardOverlayType::CaptainRankUp,
+          .RewardOverlayContent =
+              CaptainRankRewardOverlayDto{Card(captainId), Stars(captainId, before), Stars(captainId, now),
+                                          Ability(captainId, level, before),
+                                          Ability(captainId, level, now, ZQVColors::Green),
+                                          _data.LevelCap(captainId, before), _data.LevelCap(captainId, now)},
+          .HeaderText = _texts.Get("CaptainRankedUpRewardTitle")};
+}
+
+CaptainRewardCard CaptainRewardOverlayDtoFactory::Card(std::int32_t captainId) const {
+  const CaptainAbilityType ability = _data.GetAbilityByCaptainId(captainId);
+  return {CaptainPortraits::GetPortrait(captainId), _data.GetCaptainName(captainId),
+          CaptainAbilityConfig::GetIcon(ability), CaptainAbilityConfig::GetBackgroundColor(ability),
+          CaptainAbilityConfig::GetBackgroundGlowColor(ability)};
+}
+
+std::string CaptainRewardOverlayDtoFactory::Ability(std::int32_t captainId, std::int32_t level,
+                                                    std::int32_t stars,
+                                                    std::optional<Color> valueColor) const {
+  return _texts.GetShortDescription(
+      _data.GetAbilityByCaptainId(captainId),
+      _data.GetAbilityBaseValue(captainId, level) * _data.GetAbilityMultiplier(captainId, stars),
+      _data.GetDuration(captainId), valueColor);
+}
+
+std::string CaptainRewardOverlayDtoFactory::Stars(std::int32_t captainId, std::int32_t stars) const {
+  return CaptainTexts::CaptainStars(stars, _data.GetMaxStars(captainId) - std::max(1, stars));
+}
+
+}  // namespace varnholt

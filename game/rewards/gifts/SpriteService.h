@@ -1,0 +1,32 @@
+#pragma once
+#include <string>
+
+#include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/RewardsSpriteConfig.h"
+#include "game/fleet/captains/CaptainPortraits.h"
+
+namespace varnholt {
+
+// The names of the pictures that rewards are shown by.
+class SpriteService {
+ public:
+  SpriteService(const RewardsSpriteConfig& rewards, const InstantCashBundlesConfig& instantCash)
+      : _rewards(rewards), _instantCash(instantCash) {}
+
+  std::string GetRewardSprite(RewardType rewardId, std::int32_t subType) const {
+    switch (rewardId) {
+      case RewardType::InstantCashConsumable:
+        return _instantCash.GetPackage(subType).Sprite;
+      case RewardType::Captain:
+        return CaptainPortraits::GetPortrait(subType);
+      default:
+        return _rewards.GetRewardSprite(rewardId);
+    }
+  }
+
+ private:
+  const RewardsSpriteConfig& _rewards;
+  const InstantCashBundlesConfig& _instantCash;
+};
+
+}  // namespace varnholt

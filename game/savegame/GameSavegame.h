@@ -1,9 +1,0 @@
-#pragma once
-#include "game/savegame/SavegameData.h"
-#include "packages/savegameframework/Savegame.h"
-
-namespace varnholt {
-
-using GameSavegame = Savegame<SavegameData>;
-
-}  // namespace varnholt

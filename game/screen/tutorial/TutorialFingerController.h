@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/tween/Tweens.h"
+#include "engine/views/IViewPool.h"
+#include "game/screen/tutorial/TutorialFingerView.h"
+
+namespace varnholt {
+
+// A finger that drags from one place of the island to another, again and again.
+class TutorialFingerController {
+ public:
+  static constexpr float kWaitTime = 0.3f, kMoveTime = 1;  // seconds
+
+  // Whoever wants one says from where, to where and how long.
+  class Factory {
+   public:
+    Factory(IViewPool<TutorialFingerView>& fingers, Tweens& tweens) : _fingers(fingers), _tweens(tweens) {}
+    void operator()(Vec2 from, Vec2 to, IDisposer& owner) const {
+      Node& finger = _fingers.Spawn(owner).Root();
+      finger.SetPosition(from);
+      _tweens.Play(owner)
+          ->Wait(kWaitTime)
+          .Append(kMoveTime, MoveTo(finger, to), Ease::Linear)
+          .Wait(kWaitTime)
+          .Repeat();
+    }
+
+   private:
+    IViewPool<TutorialFingerView>& _fingers;
+    Tweens& _tweens;
+  };
+};
+
+}  // namespace varnholt

@@ -1,0 +1,71 @@
+#include "game/shell/savegame/SavegameScheduler.h"
+
+#include "packages/promises/Combine.h"
+
+namespace varnholt {
+
+SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store,
+                                     All<ISavegameSaver> savers, IDispatcher& dispatcher,
+                                     Scheduler& scheduler, IMVPLogger& log)
+    : _life(life),
+      _savegame(savegame),
+      _store(store),
+      _savers(std::move(savers)),
+      _dispatcher(dispatcher),
+      _scheduler(scheduler),
+      _log(log) {}
+
+void SavegameScheduler::Initialize() {
+  // The phone may end a game in the background, or one that quits, at any moment from here on.
+  const auto saveForGood = [this] {
+    if (_enabled) SaveAll();
+    _store.Flush();
+  };
+  _dispatcher.OnApplicationPauseEnter().Subscribe(_life, saveForGood);
+  _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
+  for (ISavegameSaver& saver : _savers)
+    _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
+      if (!_enabled || _replaced) return;
+      _onBeforeSaving.OnNext();
+      Save(saver, _savegame);
+    });
+}
+
+// A place that can't be written must not keep the others from saving.
+void SavegameScheduler::Save(ISavegameSaver& saver, const SavegameSnapshot& savegame) {
+  try {
+    saver.Save(savegame);
+  } catch (const std::exception& error) {
+    _log.Error("[Savegame] {0}", std::string(error.what()));
+  }
+}
+
+void SavegameScheduler::SaveEverywhere(const SavegameSnapshot& savegame) {
+  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
+}
+
+void SavegameScheduler::SaveAll() {
+  if (_replaced) return;
+  _onBeforeSaving.OnNext();
+  SaveEverywhere(_savegame);
+}
+
+IPromise<> SavegameScheduler::SaveForGood() {
+  if (_replaced) return Promise::Never();
+  _onBeforeSaving.OnNext();
+  const SavegameSnapshot savegame = _savegame;
+  return Promise::WaitAll(_store.Save(savegame), _store.SaveBackup(savegame))
+      .ThenContinueWith(_life, [this](Unit) { return _replaced ? Promise::Never() : Promise::Resolve(); });
+}
+
+void SavegameScheduler::Resume() {
+  _enabled = true;
+  SaveAll();
+}
+
+void SavegameScheduler::Replace(const GameSavegame& savegame) {
+  _replaced = true;  // the old one must not be written over it
+  SaveEverywhere(savegame);
+}
+
+}  // namespace varnholt

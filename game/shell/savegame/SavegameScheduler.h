@@ -1,0 +1,45 @@
+#pragma once
+#include "base/app/IDispatcher.h"
+#include "base/container/Context.h"
+#include "base/logging/IMVPLogger.h"
+#include "base/reactive/Scheduler.h"
+#include "base/reactive/Subject.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
+#include "game/shell/savegame/SavegameStore.h"
+#include "packages/savegameframework/ISavegameSaver.h"
+
+namespace varnholt {
+
+// Each saver has its own rhythm; when the game goes to the background or ends, all save at once.
+class SavegameScheduler final : public ISavegameScheduler, public IInitializable {
+ public:
+  using Interfaces = Serves<ISavegameScheduler, SavegameScheduler>;
+  SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store, All<ISavegameSaver> savers,
+                    IDispatcher& dispatcher, Scheduler& scheduler, IMVPLogger& log);
+  void Initialize() override;
+
+  const Observable<Unit>& OnBeforeSaving() const override { return _onBeforeSaving; }
+  void SaveAll() override;
+  IPromise<> SaveForGood() override;
+  void Suspend() override { _enabled = false; }
+  void Resume() override;
+  // Writes another savegame in its place. The running features still belong to the old one, which is not
+  // saved any more: reload afterwards.
+  void Replace(const GameSavegame& savegame);
+
+ private:
+  void Save(ISavegameSaver& saver, const SavegameSnapshot& savegame);
+  void SaveEverywhere(const SavegameSnapshot& savegame);
+
+  IDisposer& _life;
+  GameSavegame& _savegame;
+  SavegameStore& _store;
+  All<ISavegameSaver> _savers;
+  IDispatcher& _dispatcher;
+  Scheduler& _scheduler;
+  IMVPLogger& _log;
+  Subject<Unit> _onBeforeSaving;
+  bool _enabled = true, _replaced = false;
+};
+
+}  // namespace varnholt

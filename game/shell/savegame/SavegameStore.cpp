@@ -1,0 +1,189 @@
+#include "game/shell/savegame/SavegameStore.h"
+
+#include "base/json/JsonMigrationObject.h"
+#include "base/random/NewId.h"
+#include "base/records/JsonRecord.h"
+#include "game/ClientVersion.h"
+#include "game/shell/savegame/Migrations.h"
+#include "game/shell/savegame/NewSavegame.h"
+
+namespace varnholt {
+namespace {
+
+LoadError NoIsland(const std::string& why) {
+  return LoadError(LoadErrorReason::SavegameCreationError, "Could not find the savegame file.\r\n" + why);
+}
+
+// Takes out what the record can't read.
+template <Record R>
+void DropUnreadable(JsonMigrationObject object) {
+  for (const std::string& name : object.Names()) {
+    JsonMigrationObject alone;
+    alone.Add(name, object[name]);
+    try {
+      FromJson<R>(alone.ToString());
+    } catch (const std::exception&) {
+      object.Remove(name);
+    }
+  }
+}
+
+}  // namespace
+
+SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
+                             IMVPLogger& log)
+    : _scheduler(scheduler),
+      _prefs(prefs),
+      _log(log),
+      _files(folder,
+             [this](const std::exception& error) {
+               _log.Error("[Savegame] {0}", std::string(error.what()));
+               _diskFailed = true;
+             }),
+      _loader(kSavegameVersion, AllMigrations()) {}
+
+SavegameStore::Found SavegameStore::Read(const SavegameJsonObject& current) const {
+  std::string damage;
+  try {
+    JsonMigrationObject savegame(current.JsonString);
+    const auto read = [this, &savegame] {
+      // A section that is missing begins anew, and the rest of the island stays.
+      savegame["Data"].AddMissing(JsonMigrationObject(ToJson(Fresh().Data)));
+      return FromJson<GameSavegame>(savegame.ToString());
+    };
+    try {
+      return {read(), {}};
+    } catch (const std::exception& error) {
+      damage = error.what();
+    }
+    DropUnreadable<SavegameData>(savegame["Data"]);
+    DropUnreadable<GameSavegame>(savegame);
+    return {read(), damage};
+  } catch (const std::exception& error) {
+    throw NoIsland(damage.empty() ? error.what() : damage);
+  }
+}
+
+GameSavegame SavegameStore::LoadByText(const std::string& text) const {
+  auto [savegame, damage] = Read(_loader.LoadText(text));
+  if (!damage.empty()) throw NoIsland(damage);
+  // Nobody could play on an island without a single ship, and there would be no way back.
+  if (savegame.Id.empty() || savegame.Data.ShipsPoolSavegame.ShipSavegames.empty())
+    throw LoadError(LoadErrorReason::SavegameCreationError, "The savegame holds no island.", text);
+  return savegame;
+}
+
+GameSavegame SavegameStore::Fresh() const {
+  return NewSavegame(_scheduler.UtcNow(), ClientVersion::Version, ClientVersion::Build);
+}
+
+GameSavegame SavegameStore::CreateNew() const {
+  _onLocalSavegameCreated.OnNext();
+  return Fresh();
+}
+
+GameSavegame SavegameStore::LoadLocal() {
+  _files.Flush();  // what was just replaced must be read, not what stood there before
+  GameSavegame savegame = LoadFirstGood();
+  if (savegame.Id.empty()) savegame.Id = NewId();
+  _prefs.SetSavegameId(savegame.Id);
+  _onLocalSavegameLoaded.OnNext(savegame.MetaDataSavegame.value_or(MetaDataSavegame{}).UpdatedAtUtc);
+  if (_tried >= kTriedWhole && _tried < kTriedAll) _onLocalSavegameCreated.OnNext();
+  if (_tried > 0 && _refused)
+    _loadNews = _tried < kTriedWhole ? SavegameNews::BackupTaken
+                : _tried < kTriedAll ? SavegameNews::PartsLost
+                                     : SavegameNews::IslandLost;
+  return savegame;
+}
+
+GameSavegame SavegameStore::LoadFirstGood() {
+  std::optional<ReadingError> unread;
+  for (; _tried < kTriedAll; ++_tried) {
+    const bool wantsWhole = _tried < kTriedWhole;
+    if (unread && !wantsWhole) throw *unread;
+    try {
+      Found found = Read(_loader.LoadFile(Candidate()));
+      if (found.Damage.empty() == wantsWhole) return found.Savegame;
+      if (wantsWhole) Refuse(NoIsland(found.Damage));
+    } catch (const ReadingError& error) {
+      if (!wantsWhole) throw;
+      _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+      unread.emplace(error);
+    } catch (const LoadError& error) {
+      if (wantsWhole) Refuse(error);
+    }
+  }
+  return CreateNew();
+}
+
+void SavegameStore::Refuse(const LoadError& error) {
+  const bool isMissing = error.Reason == LoadErrorReason::NoFile;
+  if (isMissing && (_tried > 0 || IsFirstStart())) return;
+  _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
+  if (isMissing) return;
+  _files.SetAside(Candidate());
+  _refused = true;
+}
+
+bool SavegameStore::IsFirstStart() const {
+  std::error_code unknown;  // whether there is one
+  return _prefs.SavegameId().value_or("").empty() && !std::filesystem::exists(_files.Backup(), unknown) &&
+         !unknown;
+}
+
+bool SavegameStore::RefuseLoaded() {
+  _held.clear();
+  if (_tried == kTriedAll) return false;
+  if (_tried < kTriedWhole) _files.SetAside(Candidate());
+  _refused = true;
+  ++_tried;
+  _onLocalSavegameCreated.OnNext();
+  return true;
+}
+
+std::optional<SavegameNews> SavegameStore::TakeNews() {
+  if (_loadNews) return std::exchange(_loadNews, {});
+  if (_diskFailed && !std::exchange(_toldOfDisk, true)) return SavegameNews::NotSaved;
+  return {};
+}
+
+IPromise<> SavegameStore::Save(const SavegameSnapshot& savegame) { return Write(_files.Main(), savegame); }
+IPromise<> SavegameStore::SaveBackup(const SavegameSnapshot& savegame) {
+  return Write(_files.Backup(), savegame);
+}
+
+IPromise<> SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame) {
+  const int number = ++_lastNumber;
+  _held[file] = {[savegame] { return savegame.Pack(); }, number};
+  if (!_holding) ReleaseWrites();
+  return Promise::Create([&](const IResolver<>& written) { _waiters->push_back({file, number, written}); });
+}
+
+void SavegameStore::ReleaseWrites() {
+  _holding = false;
+  for (auto& [file, held] : std::exchange(_held, {})) {
+    if (file == _files.Main()) {
+      _tried = 0;
+      _refused = false;
+    }
+    const std::weak_ptr waiters = _waiters;
+    _files.Write(file, std::move(held.Text), [this, waiters, file = file, number = held.Number] {
+      _scheduler.Post([waiters, file, number] {
+        if (const auto mine = waiters.lock()) Answer(*mine, file, number);
+      });
+    });
+  }
+}
+
+// Whoever hears of it may save again at once.
+void SavegameStore::Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number) {
+  std::vector<IResolver<>> answered;
+  std::erase_if(waiters, [&](const Waiter& waiter) {
+    const bool isWritten = waiter.File == file && waiter.Number <= number;
+    if (isWritten) answered.push_back(waiter.Written);
+    return isWritten;
+  });
+  for (const IResolver<>& written : answered) written.Resolve();
+}
+
+}  // namespace varnholt

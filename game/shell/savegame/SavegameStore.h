@@ -1,0 +1,102 @@
+#pragma once
+#include <atomic>
+#include <chrono>
+#include <functional>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "base/container/ClassInfo.h"
+#include "base/logging/IMVPLogger.h"
+#include "base/reactive/Scheduler.h"
+#include "base/reactive/Subject.h"
+#include "engine/storage/IPlayerPrefs.h"
+#include "game/shell/savegame/GameSavegame.h"
+#include "game/shell/savegame/SavegameNews.h"
+#include "packages/promises/Promise.h"
+#include "packages/savegameframework/ISavegameLifecycleProvider.h"
+#include "packages/savegameframework/SavegameDto.h"
+#include "packages/savegameframework/SavegameFiles.h"
+#include "packages/savegameframework/SavegameLoader.h"
+
+namespace varnholt {
+
+// Finds the player's island again, whatever happened to the last run.
+class SavegameStore final : public ISavegameLifecycleProvider {
+ public:
+  using Interfaces = Serves<SavegameStore, ISavegameLifecycleProvider>;
+  SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
+                IMVPLogger& log);
+
+  // The savegame; where it isn't whole its backup; where that isn't either, what can still be read of them; a
+  // new one only when nothing can. What was refused is set aside. Throws a ReadingError when the disk doesn't
+  // give a file: it may be whole.
+  GameSavegame LoadLocal();
+  GameSavegame LoadByText(const std::string& text) const;  // only a whole one; else throws a LoadError
+  GameSavegame CreateNew() const;
+  const Observable<Unit>& OnLocalSavegameCreated() const override { return _onLocalSavegameCreated; }
+  // Before anybody plays it: when it was saved.
+  const Observable<DateTime>& OnLocalSavegameLoaded() const { return _onLocalSavegameLoaded; }
+
+  // Resolved when this savegame or a later one lies in its file. Nothing else counts: while the disk refuses
+  // it, or writes are held, the promise waits.
+  IPromise<> Save(const SavegameSnapshot& savegame);
+  IPromise<> SaveBackup(const SavegameSnapshot& savegame);
+  // Waits for what is being written, but not for a disk that hangs.
+  void Flush() { _files.FlushWithin(std::chrono::seconds(2)); }
+
+  // Until it is known whether the savegame can be played, nothing is written over what lies on the disk.
+  void HoldWrites() { _holding = true; }
+  void ReleaseWrites();
+  // What LoadLocal gave can't be played. It is set aside, and the next one is what else there is, or new.
+  // False when it was new already.
+  bool RefuseLoaded();
+
+  // Each once.
+  std::optional<SavegameNews> TakeNews();
+
+ private:
+  struct HeldText {
+    std::function<std::string()> Text;
+    int Number = 0;
+  };
+  struct Waiter {
+    std::filesystem::path File;
+    int Number;
+    IResolver<> Written;
+  };
+  struct Found {
+    GameSavegame Savegame;
+    std::string Damage;  // the first; none when it is whole
+  };
+  Found Read(const SavegameJsonObject& current) const;
+  GameSavegame Fresh() const;
+  GameSavegame LoadFirstGood();
+  void Refuse(const LoadError& error);
+  const std::filesystem::path& Candidate() const { return _tried % 2 ? _files.Backup() : _files.Main(); }
+  bool IsFirstStart() const;  // on this device
+  IPromise<> Write(const std::filesystem::path& file, const SavegameSnapshot& savegame);
+  static void Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number);
+
+  Scheduler& _scheduler;
+  IPlayerPrefs& _prefs;
+  IMVPLogger& _log;
+  Subject<Unit> _onLocalSavegameCreated;
+  Subject<DateTime> _onLocalSavegameLoaded;
+  std::atomic<bool> _diskFailed = false;
+  SavegameFiles _files;
+  SavegameLoader _loader;
+  // Savegame and backup are tried as a whole first, then for what can still be read of them.
+  static constexpr int kTriedWhole = 2, kTriedAll = 4;
+  int _tried = 0;
+  bool _refused = false;  // one of them
+  bool _holding = false;
+  std::map<std::filesystem::path, HeldText> _held;
+  int _lastNumber = 0;  // of all texts
+  std::shared_ptr<std::vector<Waiter>> _waiters = std::make_shared<std::vector<Waiter>>();
+  std::optional<SavegameNews> _loadNews;
+  bool _toldOfDisk = false;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,71 @@
+#include "game/shop/offers/IdleCashPanelOfferController.h"
+
+#include "base/random/Random.h"
+
+namespace varnholt {
+
+void IdleCashPanelOfferController::Initialize() {
+  _around.Panels.IsPanelOpened<IdleCashPanelView>().Subscribe(_life, [this](bool isOpen) {
+    _open.Reset();
+    if (!isOpen) return;
+    _around.Tutorial.IdleCashPanelClosedAtLeastOnce().Set(true);
+    OfferLongerTime();
+    OfferDoubleGold();
+    _around.Store.IsInitialized().Subscribe(_open, [this](bool canBuy) {
+      _oneMore.reset();
+      if (canBuy) OfferOneMore();
+    });
+  });
+}
+
+void IdleCashPanelOfferController::OfferLongerTime() {
+  static constexpr std::array kExtensions{IapType::ExtendIdleCash1, IapType::ExtendIdleCash2,
+                                          IapType::ExtendIdleCash3};
+  const auto next = [this] {
+    return std::ranges::find_if(kExtensions, [this](IapType extension) {
+      return !_around.Offers.GetOffer(extension).IsPurchased().Value();
+    });
+  };
+  _around.MaxIdleTime.MaxIdleTime().Subscribe(_open, [this, next] {
+    const auto extension = next();
+    _view->SetAllOffersBought(extension == kExtensions.end());
+    if (extension == kExtensions.end()) return;
+    const IapData& product = _around.Offers.GetOffer(*extension).Product();
+    const auto number = static_cast<std::int32_t>(extension - kExtensions.begin()) + 1;
+    _view->SetExtensionOffer(_around.Looks.GetSpriteData(product).BubbleSprite,
+                             _around.Texts.IdlePanelOfferDescription(number));
+  });
+  _view->ExtensionOfferButton().OnClickAsObservable().Subscribe(
+      _open, [this, next] { _around.Popup.ShowPopup(_around.Offers.GetOffer(*next())); });
+}
+
+void IdleCashPanelOfferController::OfferDoubleGold() {
+  const OfferModel& offer = _around.Offers.GetOffer(IapType::PermanentDoubleBoost);
+  CombineAsUnit(offer.Active(), offer.IsPurchased()).Subscribe(_open, [this, &offer] {
+    _view->SetPermanentBoost(offer.Active().Value(), offer.IsPurchased().Value());
+  });
+  _view->PermanentBoostBubble().OnClickAsObservable().Subscribe(
+      _open, [this, &offer] { _around.Popup.ShowPopup(offer); });
+}
+
+// The others have a place of their own.
+void IdleCashPanelOfferController::OfferOneMore() {
+  std::vector<const OfferModel*> offers;
+  for (const IapType type : {IapType::PermanentDoubleBoost, IapType::NoAds})
+    if (const OfferModel& offer = _around.Offers.GetOffer(type); offer.Active().Value())
+      offers.push_back(&offer);
+  const auto picked = Random(offers, _around.Luck);
+  if (!picked) return;
+  const OfferModel& offer = **picked;
+  const IapData& product = offer.Product();
+  _oneMore = std::make_unique<IdleCashOfferView>(_around.Loader, _view->OfferPlace());
+  _oneMore->SetIcon(
+      _around.Loader.Tools().letters.sprites.Find(_around.Looks.GetSpriteData(product).BubbleSprite));
+  _oneMore->SetDescription(
+      _around.Texts.GetIdleCashOfferDescription(product.IapType, _around.Idle.LatestCompleteIdleCash()));
+  _oneMore->Button().OnClickAsObservable().Subscribe(_open,
+                                                     [this, &offer] { _around.Popup.ShowPopup(offer); });
+  offer.Active().Skip(1).IfFalse().Subscribe(_open, [this] { _oneMore.reset(); });
+}
+
+}  // namespace varnholt

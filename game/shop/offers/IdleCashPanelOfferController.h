@@ -1,0 +1,44 @@
+#pragma once
+#include "base/random/IRandomRangeProvider.h"
+#include "game/idle/IdleCashModel.h"
+#include "game/idle/IdleCashPanelView.h"
+#include "game/shop/offers/IdleCashOfferView.h"
+#include "game/shop/offers/OfferPanelController.h"
+
+namespace varnholt {
+
+// Whoever comes back finds what would have made the gold more: ships that work longer, double gold, and one
+// more offer below the panel.
+class IdleCashPanelOfferController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const PanelManagementService& Panels;
+    const IdleCashModel& Idle;
+    const MaxIdleTimeProvider& MaxIdleTime;
+    const TutorialPersistence& Tutorial;
+    const OfferPool& Offers;
+    const OfferSpriteConfig& Looks;
+    const OfferTexts& Texts;
+    OfferPanelController& Popup;
+    const IapService& Store;
+    IRandomRangeProvider& Luck;
+    const ViewLoader& Loader;
+  };
+  IdleCashPanelOfferController(IDisposer& life, const Lazy<IdleCashPanelView>& view,
+                               const Surroundings& around)
+      : _life(life), _view(view), _around(around), _open(life) {}
+  void Initialize() override;
+
+ private:
+  void OfferLongerTime();
+  void OfferDoubleGold();
+  void OfferOneMore();
+
+  IDisposer& _life;
+  const Lazy<IdleCashPanelView> _view;
+  const Surroundings& _around;
+  CustomLifecycle _open;  // until the panel is closed
+  std::unique_ptr<IdleCashOfferView> _oneMore;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,32 @@
+#pragma once
+#include "game/hud/IHudBubbles.h"
+#include "game/shop/offers/OfferPanelController.h"
+
+namespace varnholt {
+
+// Each offer has a bubble over the island for as long as it can be had.
+class OfferBubbleInitializer final : public IInitializable {
+ public:
+  OfferBubbleInitializer(IDisposer& life, const OfferPool& offers, const OfferSpriteConfig& looks,
+                         OfferPanelController& panel, IHudBubbles& bubbles)
+      : _life(life), _offers(offers), _looks(looks), _panel(panel), _bubbles(bubbles) {}
+
+  void Initialize() override {
+    for (const OfferModel& offer : _offers.AllOffers())
+      _bubbles.Add(_life, {.Place = HudBubblePlace::Offers,
+                           .Icon = _looks.GetSpriteData(offer.Product()).BubbleSprite,
+                           .IsVisible = offer.Active(),
+                           .OnTap = [this, &offer] { _panel.ShowPopup(offer); },
+                           .SecondsLeft = offer.RemainingSeconds(),
+                           .Shines = offer.Product().IapType == IapType::StarterPack});
+  }
+
+ private:
+  IDisposer& _life;
+  const OfferPool& _offers;
+  const OfferSpriteConfig& _looks;
+  OfferPanelController& _panel;
+  IHudBubbles& _bubbles;
+};
+
+}  // namespace varnholt

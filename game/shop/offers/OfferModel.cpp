@@ -1,0 +1,31 @@
+#include "game/shop/offers/OfferModel.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+OfferModel::OfferModel(const IapData& product, IDisposer& life, const Surroundings& around)
+    : _product(product),
+      _isUnlocked(around.Unlocks.IsUnlocked(product.IapType)),
+      _isPurchased(around.Purchases.GetIsPurchased(product.IapId)),
+      _active(ToProperty(CombineLatest(_isUnlocked, _isPurchased, _remainingSeconds,
+                                       [ends = Ends()](bool isUnlocked, bool isPurchased, std::int64_t left) {
+                                         return isUnlocked && !isPurchased && (!ends || left > 0);
+                                       }),
+                         life)),
+      _timer(around.Clock, around.Dispatcher, life) {
+  if (Ends()) CountDown(life, around.Purchases);
+}
+
+void OfferModel::CountDown(IDisposer& life, IapPersistence& purchases) {
+  _isUnlocked.IfTrue().Subscribe(life,
+                                 [&purchases, id = _product.IapId] { purchases.SetOfferUnlockedTime(id); });
+  purchases.GetUnlockedTime(_product.IapId).Subscribe(life, [this](const std::optional<DateTime>& since) {
+    if (since) _timer.StartFromNow(*since + TimeSpan::FromSeconds(kStarterPackSeconds));
+  });
+  // On a clock that was set back it lasts no longer than it was offered for.
+  _timer.SecondsLeft().Subscribe(
+      life, [this](std::int64_t seconds) { _remainingSeconds.Set(std::min(seconds, kStarterPackSeconds)); });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,38 @@
+#include "game/shop/offers/OfferPanelController.h"
+
+namespace varnholt {
+
+void OfferPanelController::Show(IDisposer& open) {
+  const OfferModel& offer = *_offer;
+  const IapData& product = offer.Product();
+  IapService& store = _around.Store;
+  View().SetLook(_around.Looks.GetSpriteData(product));
+  _around.Texts.Language().Subscribe(open, [this, &product] { Write(product); });
+  store.IsInitialized().Subscribe(open, [this, &store, id = product.IapId](bool isInitialized) {
+    View().SetBuyButtonInteractable(isInitialized);
+    View().SetPrice(store.GetLocalizedPrice(id));
+  });
+  View().BuyButton().OnClickAsObservable().Subscribe(open,
+                                                     [&store, id = product.IapId] { store.Purchase(id); });
+  offer.RemainingSeconds().Subscribe(open, [this](std::int64_t seconds) {
+    View().SetTimeLeft(seconds > 0 ? OfferTexts::TimeLeft(seconds) : "");
+  });
+  offer.Active().Skip(1).IfFalse().Subscribe(open, [this] { Close(); });  // bought, or over
+}
+
+void OfferPanelController::Write(const IapData& product) {
+  constexpr std::array kColors{"yellow", "teal", "blue"};
+  View().SetTitle(_around.Texts.Get(product.IapName));
+  View().SetDescription(_around.Texts.Description(product));
+  View().SetBuyButtonDescription(_around.Texts.BuyButtonDescription(product.IapType));
+  View().ClearItems();
+  for (std::size_t i = 0; i < product.OfferContents.size(); ++i) {
+    const auto& [type, subType, amount] = product.OfferContents[i];
+    OfferItemView& item = View().AddItem(kColors[i % kColors.size()]);
+    item.SetItemSprite(_around.Sprites.GetRewardSprite(type, subType));
+    item.SetTopText(_around.Rewards.GetRewardOfferDescription(type, amount, subType));
+    item.SetBottomText(_around.Rewards.GetRewardOfferTitle(type, subType));
+  }
+}
+
+}  // namespace varnholt

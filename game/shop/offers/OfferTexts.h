@@ -1,0 +1,31 @@
+#pragma once
+#include "game/balance/CaptainIapConfig.h"
+#include "game/balance/IapDataConfig.h"
+#include "game/fleet/captains/CaptainsData.h"
+#include "game/screen/texts/LocalizationKeys.h"
+
+namespace varnholt {
+
+// What offers promise.
+class OfferTexts final : public LocalizationKeys {
+ public:
+  OfferTexts(const Texts& texts, const CaptainIapConfig& hired, const CaptainsData& captains)
+      : LocalizationKeys(texts), _hired(hired), _captains(captains) {}
+
+  // In its own panel
+  Text Description(const IapData& offer) const;
+  Text BuyButtonDescription(IapType type) const;
+  static Text TimeLeft(std::int64_t seconds) { return Time(seconds, 2); }
+  // To whoever comes back: how much longer ships could work, the first, second or third time; and what else
+  // there is, for whom has just earned so much.
+  Text IdlePanelOfferDescription(std::int32_t offer) const;
+  Text GetIdleCashOfferDescription(IapType type, double idleCash) const;
+
+ private:
+  Text Forever() const { return NonBreaking(Colorize(Get("Forever"), "#e7c754")); }
+
+  const CaptainIapConfig& _hired;
+  const CaptainsData& _captains;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,36 @@
+#include "game/videos/adboost/AdBoostBuildingController.h"
+
+namespace varnholt {
+
+void AdBoostBuildingController::Initialize() {
+  const auto tap = [this] { _around.Buttons.OnButtonClicked(); };
+  const auto sayWhatUnlocks = [this] {
+    _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(AdTimedBoostModel::UnlockDockCount));
+  };
+  const auto& remaining = _around.Boost.RemainingActiveTime();
+  const Observable<std::string> time = remaining.Select(
+      [](std::int64_t seconds) { return seconds < 1 ? "" : AdBoostTexts::Duration(seconds); });
+
+  _view.AddBoostButton().OnClickAsObservable().Subscribe(_life, tap);
+  _view.AddBoostButton().OnClickNonInteractableAsObservable().Subscribe(_life, sayWhatUnlocks);
+  _view.BuildButton().OnClickAsObservable().Subscribe(_life, tap);
+  _around.Ways.Open(_life, BottomHudContext::AdBoost,
+                    {.IsUnlocked = _around.Boost.IsUnlocked(),
+                     .OnTap = tap,
+                     .OnLockedTap = sayWhatUnlocks,
+                     .IsNew = _around.Guide.ShouldShowNoveltyReminder(),
+                     .Text = time,
+                     .Progress = remaining.Select([](std::int64_t seconds) {
+                       return static_cast<float>(seconds) / AdTimedBoostModel::TotalBoostTimePossible;
+                     })});
+  _around.Boost.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
+  _around.Guide.ShouldShowNoveltyReminder().Subscribe(_life,
+                                                      [this](bool isNew) { _view.ShowBuildButton(isNew); });
+  _around.Guide.TutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
+  time.Subscribe(_life, [this](const std::string& text) {
+    _view.SetActive(!text.empty());
+    _view.SetBuildingDisplayText(text);
+  });
+}
+
+}  // namespace varnholt

@@ -1,0 +1,30 @@
+#pragma once
+#include "game/hud/IBottomHudWays.h"
+#include "game/videos/adboost/AdBoostBuildingView.h"
+#include "game/videos/adboost/AdBoostButtonControllerService.h"
+#include "game/videos/adboost/AdBoostTexts.h"
+
+namespace varnholt {
+
+// Leads to the boost: from the island, and from the bottom bar.
+class AdBoostBuildingController final : public IInitializable {
+ public:
+  struct Surroundings {
+    const AdTimedBoostModel& Boost;
+    const AdBoostTutorial& Guide;
+    AdBoostButtonControllerService& Buttons;
+    IBottomHudWays& Ways;
+    TextBannerService& Banner;
+    const AdBoostTexts& Texts;
+  };
+  AdBoostBuildingController(IDisposer& life, AdBoostBuildingView& view, const Surroundings& around)
+      : _life(life), _view(view), _around(around) {}
+  void Initialize() override;
+
+ private:
+  IDisposer& _life;
+  AdBoostBuildingView& _view;
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,44 @@
+#pragma once
+#include "game/screen/panels/PanelController.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
+#include "game/videos/adboost/AdBoostButtonControllerService.h"
+#include "game/videos/adboost/AdBoostTexts.h"
+#include "game/videos/consecutiveads/ConsecutiveAdController.h"
+
+namespace varnholt {
+
+class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
+ public:
+  struct Surroundings {
+    const AdTimedBoostModel& Boost;
+    AdBoostButtonControllerService& Buttons;
+    const ConsecutiveAdController::Factory& MakeConsecutiveAds;
+    const AdBoostTexts& Texts;
+  };
+  AdBoostPanelController(IDisposer& life, const Lazy<AdBoostPanelView>& view, const PanelFramework& framework,
+                         const Surroundings& around)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
+
+ private:
+  void InitializeView() override {
+    constexpr int kMarks = 4;
+    for (int mark = 1; mark <= kMarks; ++mark)
+      View().SetMark(mark, AdBoostTexts::Duration(AdTimedBoostModel::TotalBoostTimePossible * mark / kMarks));
+    _gifts = _around.MakeConsecutiveAds(ConsecutiveAdView(View().ConsecutiveAds()));
+    _around.Buttons.SetupVideoButton(View().WatchButton());
+    View().WatchButton().SetLabel(AdBoostTexts::Gain());
+    UpdateOnCurrentLanguage(_around.Boost.RemainingActiveTime(), _around.Texts)
+        .Subscribe(_life, [this](std::int64_t seconds) { SetRemainingTimeLeft(seconds); });
+  }
+  void SetRemainingTimeLeft(std::int64_t seconds) {
+    constexpr float kAll = AdTimedBoostModel::TotalBoostTimePossible;
+    View().SetProgress(static_cast<float>(seconds) / kAll);
+    View().SetPotential(static_cast<float>(seconds + AdTimedBoostModel::BoostSeconds) / kAll);
+    View().SetRemainingTime(_around.Texts.TimeLeft(seconds));
+  }
+
+  const Surroundings& _around;
+  std::shared_ptr<ConsecutiveAdController> _gifts;
+};
+
+}  // namespace varnholt

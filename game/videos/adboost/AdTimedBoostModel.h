@@ -1,0 +1,40 @@
+#pragma once
+#include "game/economy/boosts/AdBoostPersistence.h"
+#include "game/economy/boosts/TimedBoostModel.h"
+#include "game/fleet/docks/DocksPoolPersistence.h"
+
+namespace varnholt {
+
+// Each video doubles for half an hour what the fleet earns, up to two hours in all.
+class AdTimedBoostModel {
+ public:
+  static constexpr std::int32_t UnlockDockCount = 3;
+  static constexpr std::int64_t BoostSeconds = 1800, TotalBoostTimePossible = 7200;
+  static constexpr double BoostFactor = 2;
+
+  AdTimedBoostModel(IDisposer& life, AdBoostPersistence& boost, const DocksPoolPersistence& docks,
+                    Scheduler& scheduler, const IDispatcher& dispatcher)
+      : _boost(boost),
+        _running(life, boost.Boost(), scheduler, dispatcher),
+        _isUnlocked(ToProperty(
+            docks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDockCount; }), life)) {}
+
+  const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
+  bool IsActive() const { return _running.IsActive(); }
+  const IReadOnlyReactiveProperty<std::int64_t>& RemainingActiveTime() const {  // in seconds
+    return _running.RemainingActiveTime();
+  }
+  void AddBoostTime() {
+    _boost.AddBoostTime(BoostSeconds, BoostFactor, TotalBoostTimePossible);
+    _added.OnNext();
+  }
+  const Observable<Unit>& OnAdBoostTimeAdded() const { return _added; }
+
+ private:
+  AdBoostPersistence& _boost;
+  const TimedBoostModel _running;
+  IReadOnlyReactiveProperty<bool> _isUnlocked;
+  Subject<Unit> _added;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,35 @@
+#pragma once
+#include "game/screen/messages/TextBannerService.h"
+#include "game/screen/texts/LocalizationKeys.h"
+#include "game/videos/ads/IAdService.h"
+#include "game/videos/ads/VideoButton.h"
+
+namespace varnholt {
+
+// Plays a video, or says why that can't be.
+class VideoPlayer {
+ public:
+  VideoPlayer(IAdService& ads, TextBannerService& banner, const LocalizationKeys& texts)
+      : _ads(ads), _banner(banner), _texts(texts) {}
+
+  const IAdService& Ads() const { return _ads; }
+  void Play(RewardedVideoPlacement placement, IDisposer& owner, IAdService::OnResult result) {
+    switch (_ads.VideoState().Value()) {
+      case RewardedVideoState::Ready:
+        return _ads.PlayRewardedVideo(placement, owner, std::move(result));
+      case RewardedVideoState::Refreshing:
+        return;  // the button turns its wheel
+      case RewardedVideoState::Failed:
+        return _banner.ShowBanner(_texts.Get("NoAdsAvailable"));
+      case RewardedVideoState::NoInternet:
+        return _banner.ShowBanner(_texts.Get("CheckYourInternetConnection"));
+    }
+  }
+
+ private:
+  IAdService& _ads;
+  TextBannerService& _banner;
+  const LocalizationKeys& _texts;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,31 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/reactive/Scheduler.h"
+#include "game/economy/StatisticsPersistence.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
+#include "game/videos/ads/IAdService.h"
+
+namespace varnholt {
+
+// Counts what was watched, and keeps at once what it brought: nobody watches the same video twice for it.
+class WatchedAds final : public IInitializable {
+ public:
+  WatchedAds(IDisposer& life, const IAdService& ads, StatisticsPersistence& statistics,
+             ISavegameScheduler& savegames, Scheduler& frames)
+      : _life(life), _ads(ads), _statistics(statistics), _savegames(savegames), _frames(frames) {}
+  void Initialize() override {
+    _ads.AdWatchedCallback().Subscribe(_life, [this] { _statistics.IncreaseAdWatchedCount(); });
+    _ads.AdProcessedCallback().Subscribe(_life, [this] {  // all others hear of it in this frame
+      _frames.NextFrame(_life, [this] { _savegames.SaveAll(); });
+    });
+  }
+
+ private:
+  IDisposer& _life;
+  const IAdService& _ads;
+  StatisticsPersistence& _statistics;
+  ISavegameScheduler& _savegames;
+  Scheduler& _frames;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,44 @@
+#include "game/videos/consecutiveads/ConsecutiveAdController.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+ConsecutiveAdController::ConsecutiveAdController(const ConsecutiveAdView& view, IDisposer& life,
+                                                 const Surroundings& around)
+    : _view(view), _around(around) {
+  ConsecutiveAdModel& model = around.Model;
+  around.Shop.IsUnlocked().Subscribe(life, [this](bool unlocked) { _view.SetVisible(unlocked); });
+  model.Claimable().Subscribe(life, [this](bool claimable) { _view.SetClaimable(claimable); });
+  _view.ClaimButton().OnClickAsObservable().Subscribe(life, [&model] { model.ClaimReward(); });
+  CombineAsUnit(model.RewardsClaimed(), around.Texts.Language()).Subscribe(life, [this] { ShowSteps(); });
+  CombineAsUnit(model.AdsWatchedInTimeFrame(), model.RewardsClaimed()).Subscribe(life, [this] {
+    ShowProgress();
+  });
+}
+
+void ConsecutiveAdController::ShowSteps() {
+  const auto& rewards = _around.Model.Rewards();
+  const auto claimed = static_cast<std::size_t>(_around.Model.RewardsClaimed().Value());
+  for (std::size_t i = 0; i < rewards.size(); ++i) {
+    const auto& [videos, gems] = rewards[i];
+    _view.SetStep(i, static_cast<float>(videos) / static_cast<float>(rewards.back().RequiredAds), videos,
+                  LocalizationKeys::SuperCash(gems));
+    _view.SetStepDone(i, i < claimed);
+  }
+  _view.SetDescription(_around.Texts.Get(claimed < rewards.size() ? "ConsecutiveAdsDescriptionText"
+                                                                  : "ConsecutiveAdsAllClaimed"));
+}
+
+void ConsecutiveAdController::ShowProgress() {
+  const auto& rewards = _around.Model.Rewards();
+  if (rewards.empty()) return;
+  const auto next =
+      std::min(static_cast<std::size_t>(_around.Model.RewardsClaimed().Value()), rewards.size() - 1);
+  const std::int32_t watched = _around.Model.AdsWatchedInTimeFrame().Value();
+  _view.SetAdProgress(LocalizationKeys::XOutOfY(watched, rewards[next].RequiredAds),
+                      static_cast<float>(watched) / static_cast<float>(rewards.back().RequiredAds),
+                      _around.Tweening, _progress);
+}
+
+}  // namespace varnholt

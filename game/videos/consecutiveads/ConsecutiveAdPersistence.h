@@ -1,0 +1,26 @@
+#pragma once
+#include "base/reactive/ReactiveExtensions.h"
+#include "game/videos/consecutiveads/ConsecutiveAdSavegame.h"
+
+namespace varnholt {
+
+// How many videos and gifts this day has had.
+class ConsecutiveAdPersistence {
+ public:
+  ConsecutiveAdPersistence(IDisposer& life, ConsecutiveAdSavegame& savegame)
+      : _unclaimed(Remembered(life, savegame.UnclaimedAdsWatched)),
+        _claimed(Remembered(life, savegame.RewardCountClaimedInTimeFrame)),
+        _lastReset(GetReactivePersistence(
+            life, savegame.LastRewardCountReset.Time(),
+            [&savegame](DateTime day) { savegame.LastRewardCountReset.SetTime(day); })) {}
+
+  const ReactiveProperty<std::int32_t>& UnclaimedRewardedAds() const { return _unclaimed; }
+  const ReactiveProperty<std::int32_t>& RewardCountClaimedInTimeFrame() const { return _claimed; }
+  const ReactiveProperty<DateTime>& LastRewardCountReset() const { return _lastReset; }  // the player's date
+
+ private:
+  ReactiveProperty<std::int32_t> _unclaimed, _claimed;
+  ReactiveProperty<DateTime> _lastReset;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,44 @@
+#pragma once
+#include "base/container/IInitializable.h"
+#include "base/time/SyncedCountdownTimer.h"
+#include "game/balance/EnergyConfig.h"
+#include "game/economy/EnergyPersistence.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
+#include "game/videos/ads/VideoRewards.h"
+#include "game/videos/energyad/EnergyAdTexts.h"
+
+namespace varnholt {
+
+// Now and then, who has little energy left is offered some for a video.
+class EnergyAdModel final : public IInitializable {
+ public:
+  struct Surroundings {
+    const EnergyConfig& Config;
+    EnergyPersistence& Energy;
+    const TutorialPersistence& Tutorial;
+    VideoRewards& Videos;
+    const EnergyAdTexts& Texts;
+    Scheduler& Clock;
+    const IDispatcher& Dispatcher;
+  };
+  EnergyAdModel(IDisposer& life, const Surroundings& around)
+      : _life(life), _around(around), _interval(around.Clock, around.Dispatcher, life) {}
+  void Initialize() override;
+
+  const IReadOnlyReactiveProperty<bool>& ShouldShowAdPlacement() const { return _shouldShow; }
+  void PlayAd();
+  void ShowBubble() { _shouldShow.Set(true); }  // for testers
+
+ private:
+  void StartInterval() { _interval.StartFromNow(_around.Config.AdInterval); }
+  void AwaitNeed();
+  RewardOverlayDto Grant();
+
+  IDisposer& _life;
+  const Surroundings& _around;
+  SyncedCountdownTimer _interval;
+  ReactiveProperty<bool> _shouldShow;
+  SerialDisposable _awaiting;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,214 @@
+#include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
+#include "game/battle/adventure/AdventureDailyResetModel.h"
+#include "game/battle/adventure/AdventureUnlockModel.h"
+#include "tests/support/BattleGame.h"
+
+namespace varnholt {
+namespace {
+
+using enum AdventureCollectibleType;
+using enum AdventureCollectibleStatType;
+
+class AdventureTest : public BattleGame {
+ protected:
+  AdventureTest() {
+    Get<SagaBattlesPersistence>().SetCurrentLevel(16);
+    _ship = AddShip(8, 60);
+    _mate = AddShip(7, 60);
+    GoToMap();
+  }
+  void GoToMap() {
+    Play(1);
+    Get<ISceneLocationChanger>().SwitchTo(SceneLocation::OpenPreBattle);
+    if (Get<IBattleModeSelectionModel>().SelectedBattleMode().Value() == BattleMode::Saga)
+      Get<IBattleModeSelectionModel>().SwitchBattleSelectionMode();
+    Play(1);
+  }
+  AdventureBattlePersistence& Adventure() { return Get<AdventureBattlePersistence>(); }
+  void Find(AdventureCollectibleType type, std::int32_t tier) {
+    Get<AdventureCollectiblesPool>().SelectCollectible({type, tier});
+  }
+  double Modifier(AdventureCollectibleStatType stat) {
+    return Get<AdventureBonusCollectibleEffectModel>().GetStatModifier(stat);
+  }
+  double Value(AdventureCollectibleType type, std::int32_t tier) {
+    return Get<AdventureBonusCollectibleData>().GetCollectibleValue(type, tier);
+  }
+
+  std::string _ship, _mate;
+};
+
+TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
+  double healthAtChoice = 0;
+  Get<AdventureCollectiblesSelectionTrigger>().OpenTrigger().Subscribe(
+      _game->Lifetime(), [&](const auto& goOn) {
+        healthAtChoice = Combatant(_ship).Health().Value();
+        Find(HealInstant, 1);
+        Get<AdventureBonusCollectibleEffectModel>().ApplyAfterBattleEffects();
+        goOn();
+      });
+  Launch();
+  Select(_mate);  // whoever finds nobody opposite fires at the first place
+  Select(_ship);
+  Combatant(_mate).SetHealth(1e-6);  // she won't survive
+  Combatant(_ship).SetHealth(Combatant(_ship).FullHealth() / 2);
+  const double coins = Remembered().CaptainCashSavegame.Amount;
+  Fight();
+  EXPECT_EQ(Remembered().CaptainCashSavegame.Amount, coins) << "the adventure pays on the map";
+  const double full = Combatant(_ship).FullHealth();
+  EXPECT_NEAR(Combatant(_ship).Health().Value(), healthAtChoice + full * Value(HealInstant, 1), full * 1e-4);
+
+  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<AfterBattleModel>().Collect();
+  Get<AfterBattleModel>().Collect();
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  EXPECT_GT(Remembered().CaptainCashSavegame.Amount, coins);
+  EXPECT_EQ(Adventure().Attempts().Value(), 1);
+
+  Restart();
+  GoToMap();
+  Launch();
+  EXPECT_EQ(InBattle<BattleShipSelectionModel>().SelectedShips().Items(), std::vector{_ship})
+      << "who has sunk stays away";
+  EXPECT_NEAR(Combatant(_ship).Health().Value(), healthAtChoice + full * Value(HealInstant, 1), full * 1e-4);
+  EXPECT_TRUE(Get<AdventureBattleCombatantsPool>().IsCombatantDead(_mate));
+}
+
+TEST_F(AdventureTest, SomeFindsGrowWithEachBattle) {
+  EXPECT_EQ(Modifier(Damage), 1);
+  Find(DamageBoostAfterBattle, 1);
+  Find(MaxHealthBoostOnce, 2);
+  const double grows = Value(DamageBoostAfterBattle, 1);
+  for (const int battles : {1, 1, 2, 3}) {  // the first one is the battle that was just won
+    EXPECT_DOUBLE_EQ(Modifier(Damage), 1 + battles * grows);
+    Adventure().SetLevelComplete();
+  }
+  EXPECT_DOUBLE_EQ(Modifier(MaxHealth), 1 + Value(MaxHealthBoostOnce, 2));
+
+  const ShipsData& ships = Get<ShipsData>();
+  const auto& stats = Get<BattleShipStatsProvider>();
+  EXPECT_DOUBLE_EQ(stats.GetDamage(8, 60, false), ships.GetDamage(8, 60) * Modifier(Damage));
+  EXPECT_DOUBLE_EQ(stats.GetHealth(8, 60, false), ships.GetHealth(8, 60) * Modifier(MaxHealth));
+  Get<IBattleModeSelectionModel>().SwitchBattleSelectionMode();
+  EXPECT_EQ(stats.GetDamage(8, 60, false), ships.GetDamage(8, 60)) << "the saga knows nothing of it";
+}
+
+TEST_F(AdventureTest, MendingNeverMakesMoreThanWhole) {
+  auto& pool = Get<AdventureBattleCombatantsPool>();
+  const double health = Get<ShipsData>().GetHealth(8, 60);
+  pool.PersistHealthDeviation(_ship, -0.6 * health, false);
+  pool.PersistHealthDeviation(_mate, -1e9, true);
+  pool.HealAllShipsPercentageOnBaseValue(0.25);
+  EXPECT_NEAR(pool.GetHealthDeviation(_ship), -0.35 * health, 1e-6);
+  pool.HealAllShipsPercentageOnBaseValue(0.5);
+  EXPECT_EQ(pool.GetHealthDeviation(_ship), 0);
+  EXPECT_TRUE(pool.IsCombatantDead(_mate));
+  pool.ResurrectRandom();
+  EXPECT_FALSE(pool.IsCombatantDead(_mate));
+  EXPECT_EQ(pool.GetHealthDeviation(_mate), 0);
+}
+
+TEST_F(AdventureTest, ThreeDifferentThingsCanBeFound) {
+  for (std::int32_t level = 1; level < 10; ++level) {
+    const auto finds = Get<AdventureCollectibleChoiceGenerator>().GenerateChoices(level, 3);
+    std::set<AdventureCollectibleType> types;
+    for (const CollectibleDto& find : finds) types.insert(find.CollectibleType);
+    EXPECT_EQ(types.size(), 3u);
+    EXPECT_FALSE(types.contains(Resurrect));
+    EXPECT_EQ(finds[0].Grade, level < 4 ? 1 : level < 7 ? 2 : 3);
+  }
+  EXPECT_THROW(Get<AdventureCollectibleChoiceGenerator>().GenerateChoices(10, 3), std::out_of_range);
+}
+
+TEST_F(AdventureTest, EachOneThatIsCompletedMakesTheNextHarder) {
+  const auto& battles = Get<AdventureBattleProvider>();
+  const auto power = [&] {
+    double sum = 0;
+    for (const EnemyShip& ship : battles.GetEnemyShips(1))
+      sum += Get<ShipsData>().GetBattlePower(ship.shipType, ship.shipLevel, true);
+    return sum;
+  };
+  const double first = power();
+  for (std::int32_t level = 1; level <= 10; ++level) {
+    EXPECT_FALSE(battles.AllBattlesComplete().Value());
+    Adventure().SetLevelComplete();
+  }
+  EXPECT_TRUE(battles.AllBattlesComplete().Value());
+  EXPECT_EQ(Adventure().CurrentEvolution().Value(), 1);
+  EXPECT_NEAR(power() / first, 1.4, 0.1);
+  for (const std::int32_t evolution : {3, 10, 30, 120}) {
+    Adventure().SetCurrentEvolution(evolution);
+    const double target =
+        Get<AdventureBattleData>().GetBattleGenerationSettings(1, evolution).TargetBattlePower;
+    EXPECT_NEAR(power() / target, 1, 0.1) << "nobody is strong enough for evolution " << evolution;
+  }
+}
+
+TEST_F(AdventureTest, ANewDayBringsANewOneOnceTheMapIsOpen) {
+  int told = 0;
+  Get<AdventureDailyResetModel>().OnReset().Subscribe(_game->Lifetime(), [&] { ++told; });
+  EXPECT_EQ(Adventure().LastReset().Value().Date(), _now.LocalDate()) << "the first one began with the map";
+  Find(HealAfterBattle, 1);
+  Adventure().SetLevelComplete();
+  Get<ISceneLocationChanger>().SwitchTo(SceneLocation::MainIsland);
+
+  const auto untilMidnight = Get<AdventureDailyResetModel>().SecondsUntilReset().Value();
+  Sleep(static_cast<double>(untilMidnight) - 10);
+  Play(50);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  Play(100);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2) << "nobody looks at the map";
+  Get<SagaBattlesPersistence>().SetBattleFormation({_ship});
+  GoToMap();
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+  EXPECT_EQ(Adventure().Collectibles().Count(), 0);
+  EXPECT_EQ(Adventure().BattleFormation(), std::vector{_ship});
+  EXPECT_EQ(told, 1);
+  EXPECT_GT(Get<AdventureDailyResetModel>().SecondsUntilReset().Value(), 86000);
+}
+
+TEST_F(AdventureTest, AVictoryOverMidnightCountsForTheOldDay) {
+  for (std::int32_t level = 1; level < 10; ++level) Adventure().SetLevelComplete();
+  Launch();
+  Select(_ship);
+  Select(_mate);
+  for (const auto& enemy : InBattle<BattleShipCombatantsPool>().EnemyCombatants()) enemy->SetHealth(1e-6);
+  Sleep(static_cast<double>(Get<AdventureDailyResetModel>().SecondsUntilReset().Value()));
+  Fight();
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 10) << "nobody is thrown out of a battle";
+  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<AfterBattleModel>().Collect();
+  EXPECT_EQ(Adventure().CurrentEvolution().Value(), 1);
+  Play(1);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+}
+
+// One day of the year has 25 hours. Whoever counts only 24 asks too early, and has to ask again.
+TEST_F(AdventureTest, ALongDayEndsAtMidnight) {
+  const auto liveIn = [](const char* zone) {
+    setenv("TZ", zone, 1);
+    tzset();
+  };
+  liveIn("Europe/Berlin");
+  _now = DateTime::Parse("2026-10-24T22:00:02Z");
+  Restart();
+  GoToMap();
+  Adventure().SetLevelComplete();
+  Sleep(24 * 3600);
+  Play(5);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  Sleep(3600);
+  Play(5);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+  liveIn("UTC");
+}
+
+TEST_F(AdventureTest, OpensAfterFifteenBattles) {
+  const auto& unlocked = Get<AdventureUnlockModel>().IsUnlocked();
+  EXPECT_TRUE(unlocked.Value());
+  Get<SagaBattlesPersistence>().SetCurrentLevel(15);
+  EXPECT_FALSE(unlocked.Value());
+}
+
+}  // namespace
+}  // namespace varnholt

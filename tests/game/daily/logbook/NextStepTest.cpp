@@ -1,0 +1,95 @@
+#include "game/daily/logbook/NextStepModel.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
+#include "game/fleet/shipyard/ShipyardShipModelPool.h"
+#include "tests/support/FleetGame.h"
+
+namespace varnholt {
+namespace {
+
+using Task = NextStep::Task;
+
+class NextStepTest : public FleetGame {
+ protected:
+  NextStepTest() {
+    _logbook.Single<NextDockModel::Surroundings>();
+    _logbook.Single<NextDockModel>();
+    _logbook.Single<NextStepModel::Surroundings>();
+    _logbook.Single<NextStepModel>();
+  }
+  const NextStepModel& Steps() { return _logbook.Get<NextStepModel>(); }
+  NextStep Step() { return *Steps().Now(); }
+  const TutorialPersistence& Done() { return Get<TutorialPersistence>(); }
+  void Build(std::int32_t type) {
+    for (const auto& ship : Get<ShipyardShipModelPool>().ShipItemModels())
+      if (ship->ShipType() == type) ship->BuyShip();
+  }
+  // What the line says, as soon as there is enough gold.
+  void Follow(const NextStep& step) {
+    ShipModel* ship = Pool().GetShipModel(step.ShipId);
+    switch (step.What) {
+      case Task::UpgradeShip:
+      case Task::AutomateShip:
+        if (!ship->Level.CanUpgrade().Value()) return;
+        ship->Level.BuyUpgrade();
+        if (ship->Level.Level().Value() == ShipsData::RouteAutomationUnlocksAtLevel)
+          ship->ToggleIsAutomated();
+        return;
+      case Task::BuyDock:
+        if (Get<DocksModelPool>().CanBuy().Value()) Get<DocksModelPool>().BuyDock();
+        return;
+      case Task::BuildShipyard:
+        return Done().ShipyardBuilt().Set(true);
+      case Task::BuildShip:
+        return Build(step.ShipType);
+      case Task::SendShip:
+      case Task::AwaitShip:
+        return;
+    }
+  }
+
+  Context _logbook{"Logbook", _game.get()};
+};
+
+TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
+  EXPECT_EQ(Step().What, Task::SendShip);
+  First().State.StartRoute();
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Play(45);
+  EXPECT_EQ(Step().What, Task::AwaitShip);
+  EXPECT_NEAR(Step().Progress, 0.5, 0.1);
+  Play(50);
+  Done().FirstShipReturnedOnce().Set(true);
+  const NextStep upgrade = Step();
+  EXPECT_EQ(upgrade.What, Task::UpgradeShip);
+  EXPECT_FALSE(Steps().IsDone(upgrade));
+  Follow(upgrade);
+  EXPECT_TRUE(Steps().IsDone(upgrade));
+
+  Get<DocksPoolPersistence>().AddDock();
+  EXPECT_EQ(Step().What, Task::BuildShipyard);
+  Done().ShipyardBuilt().Set(true);
+  EXPECT_EQ(Step().What, Task::BuildShip);
+  EXPECT_EQ(Step().ShipType, 1);
+  Done().ShipBattlesTutorialComplete().Set(true);
+  EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+}
+
+// Without battles there are ships for four docks.
+TEST_F(NextStepTest, WhoFollowsIsRichAfterAnHour) {
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Done().FirstShipReturnedOnce().Set(true);
+  for (int second = 0; second < 3600; ++second) {
+    for (const auto& ship : Pool().ShipModels())
+      if (second % 3 == 0) ship->State.StartRoute();
+    Follow(Step());
+    if (second == 900) {
+      EXPECT_EQ(Get<DocksModelPool>().Count().Value(), 4);
+    }
+    Play(10);
+  }
+  EXPECT_GT(Get<IdleCashPerSecondProvider>().IdleCashPerSecond().Value(), 100);
+  for (const auto& dock : Get<DocksPoolPersistence>().DocksPool()) EXPECT_FALSE(dock->IsFree());
+}
+
+}  // namespace
+}  // namespace varnholt

@@ -1,0 +1,151 @@
+#include "game/daily/missions/DailyMissionsPoolModel.h"
+#include "game/daily/missions/MissionBundlePool.h"
+#include "game/economy/EnergyPersistence.h"
+#include "game/economy/SuperCashPersistence.h"
+#include "tests/support/FleetGame.h"
+
+namespace varnholt {
+namespace {
+
+using enum MissionRequirementType;
+
+class MissionsTest : public FleetGame {
+ protected:
+  MissionsTest() {
+    Remembered().TutorialSavegame.FirstTimeUserExperience.ShipBattlesTutorialComplete = true;
+    StartGame();
+    Play(1);
+  }
+  MissionBundleModel& Bundle(std::int32_t id) { return Get<MissionBundlePool>().GetMissionBundleById(id); }
+  MissionModel& Active(std::int32_t bundle) { return *Bundle(bundle).ActiveMission().Value(); }
+  double Gems() { return Remembered().SuperCashSavegame.Amount; }
+};
+
+// Each kind of goal, reached by what the player does.
+TEST_F(MissionsTest, EveryGoalIsReachedByPlaying) {
+  struct Case {
+    MissionRequirementType type;
+    std::int32_t subType;
+    double required;
+    std::function<void()> play;  // once is too little, twice is enough
+    double after;                // the progress then
+  };
+  StatisticsPersistence& done = Get<StatisticsPersistence>();
+  const auto sail = [&] { done.IncrementSailTimes(); };
+  SetCash(1e6);
+  for (const Case& c : {
+           Case{HaveCash, 0, 1e6 + 200, [&] { Get<CashPersistence>().Add(100); }, 1e6 + 200},
+           {EarnGold, 0, 200, [&] { Get<CashPersistence>().Add(100); }, 200},
+           {GoldSpent, 0, 200, [&] { Get<CashPersistence>().Deduct(100); }, 200},
+           {GemsEarned, 0, 20, [&] { Get<SuperCashPersistence>().Add(10); }, 20},
+           {GemsSpent, 0, 20, [&] { Get<SuperCashPersistence>().Deduct(10); }, 20},
+           {EarnEnergy, 0, 2, [&] { Get<EnergyPersistence>().Add(1); }, 2},
+           {EnergySpent, 0, 2, [&] { Get<EnergyPersistence>().Deduct(1); }, 2},
+           {DocksOwned, 0, 3, [&] { Get<DocksPoolPersistence>().AddDock(); }, 3},
+           {LevelUpShips, 0, 2, [&] { First().Level.BuyUpgrade(); }, 2},
+           {SailXTimes, 0, 2, sail, 2},
+           {CollectGoldPiles, 0, 2, [&] { Get<RandomLootModel>().Collect({}); }, 2},
+           {OpenChests, 0, 2, [&] { Get<ShipPartsChestModel>().GiveChest(3000); }, 2},
+           {BattleLevelWon, 0, 2, [&] { Get<SagaBattlesPersistence>().SetLevelComplete(); }, 1},
+           {BuyBoosts, 0, 2, [&] { Get<BoostTriggers>().EmitBoostPurchasedEvent({}); }, 2},
+       }) {
+    SCOPED_TRACE(static_cast<std::int32_t>(c.type));
+    Disposer life;
+    MissionRequirementSavegame record{1, 0, {}};
+    MissionRequirementPersistence persistence(life, record);
+    const MissionRequirementModel goal =
+        Get<MissionRequirementsFactory>().Create(persistence, {1, c.type, c.subType, c.required}, life);
+    EXPECT_FALSE(goal.RequirementMet.Value());
+    c.play();
+    EXPECT_FALSE(goal.RequirementMet.Value());
+    c.play();
+    EXPECT_TRUE(goal.RequirementMet.Value());
+    EXPECT_EQ(record.Progress, c.after);
+  }
+}
+
+TEST_F(MissionsTest, WhatIsAskedForOnceIsReachedAtOnce) {
+  struct Case {
+    MissionRequirementType type;
+    std::int32_t subType;
+    std::function<void()> play;
+  };
+  for (const Case& c : {
+           Case{AutoUnlock, 0, [] {}},
+           {UnlockShipX, 3, [&] { Get<ShipBlueprintPersistence>().AddBlueprint(3); }},
+           {ShipyardBuildingBuilt, 0, [&] { Get<TutorialPersistence>().ShipyardBuilt().Set(true); }},
+           {BattlesBuildingBuilt, 0,
+            [&] { Get<TutorialPersistence>().ShipBattlesOpenedAtLeastOnce().Set(true); }},
+           {BuyShip, 0, [&] { Get<ShipsPoolPersistence>().AddShip(1, ShipDeliveryLocation::Inventory); }},
+           {SellShip, 0, [&] { Pool().ShipModels()[1]->Sell(); }},
+       }) {
+    SCOPED_TRACE(static_cast<std::int32_t>(c.type));
+    Disposer life;
+    MissionRequirementSavegame record{1, 0, {}};
+    MissionRequirementPersistence persistence(life, record);
+    const MissionRequirementModel goal =
+        Get<MissionRequirementsFactory>().Create(persistence, {1, c.type, c.subType, 99}, life);
+    EXPECT_EQ(goal.RequirementMet.Value(), c.type == AutoUnlock);
+    c.play();
+    EXPECT_TRUE(goal.RequirementMet.Value());
+    EXPECT_EQ(goal.RequiredValue, 1);
+  }
+}
+
+TEST_F(MissionsTest, PaysOnceAndTheNextMissionStandsThere) {
+  ASSERT_EQ(Active(1000).Id(), 1001);  // pick up three piles of gold
+  Active(1000).Claim();
+  EXPECT_EQ(Gems(), 0) << "it isn't complete";
+  for (int pile = 0; pile < 3; ++pile) Get<RandomLootModel>().Collect({});
+  EXPECT_TRUE(Bundle(1000).ActiveMissionClaimable().Value());
+
+  const double reward = Get<MissionsData>().GetRewardForMission(1001).front().Amount;
+  Active(1000).Claim();
+  Active(1000).Claim();
+  EXPECT_EQ(Gems(), reward);
+  StartGame();  // before the claim was seen
+  Play(2);
+  EXPECT_EQ(Active(1000).Id(), 1002);
+  EXPECT_FALSE(Bundle(1000).ActiveMissionClaimable().Value());
+  Play(2);
+  EXPECT_EQ(Gems(), reward);
+}
+
+TEST_F(MissionsTest, AMissionThatTablesNoLongerKnowBeginsAnew) {
+  auto& bundle = Remembered().MissionFeatureSavegame.MissionBundleSavegames.front();
+  const std::int32_t mission = bundle.CurrentMissionSavegame->Id;
+  bundle.CurrentMissionSavegame->MissionCompletionRequirementSavegames.front().Id = 987654;
+  StartGame();
+  EXPECT_EQ(Bundle(bundle.Id).ActiveMission().Value()->Id(), mission);
+  Remembered().MissionFeatureSavegame.MissionBundleSavegames.push_back({4242, {}, 0, {}});
+  StartGame();
+  EXPECT_EQ(Get<MissionBundlePool>().MissionBundleModels().size(),
+            Remembered().MissionFeatureSavegame.MissionBundleSavegames.size() - 1);
+  EXPECT_EQ(_log.errors.size(), 1u);
+}
+
+class DailyMissionsTest : public MissionsTest {
+ protected:
+  const ReactiveCollection<DailyMissionsPoolModel::Slot>& Slots() {
+    return Get<DailyMissionsPoolModel>().DailyMissionSlotModels();
+  }
+  std::vector<MissionRequirementType> Kinds() {
+    std::vector<MissionRequirementType> kinds;
+    for (const auto& slot : Slots()) kinds.push_back(slot->ActiveMission().Value()->RequirementType());
+    return kinds;
+  }
+};
+
+TEST_F(DailyMissionsTest, EachDayBringsThreeOfOtherKinds) {
+  for (int day = 0; day < 20; ++day) {
+    const auto before = Kinds();
+    ASSERT_EQ(before.size(), 3u);
+    EXPECT_EQ(std::set(before.begin(), before.end()).size(), 3u);
+    Sleep(24 * 3600);
+    Play(1);
+    for (const auto kind : Kinds()) EXPECT_EQ(std::ranges::count(before, kind), 0);
+  }
+}
+
+}  // namespace
+}  // namespace varnholt
