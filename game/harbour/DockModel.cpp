@@ -4,6 +4,7 @@ namespace varnholt {
 
 DockModel::DockModel(std::int32_t index, IDisposer& life, const Surroundings& around)
     : _index(index),
+      _life(life),
       _around(around),
       _isBought(ToProperty(around.Pool.Count().Select([index](std::int32_t count) { return index < count; }),
                            life)),
@@ -30,15 +31,23 @@ DockModel::DockModel(std::int32_t index, IDisposer& life, const Surroundings& ar
 
 void DockModel::DockInteraction() {
   if (!_isBought.Value()) {
-    if (!_canBuy.Value()) return;  // a second finger was faster
-    _around.Pool.BuyDock();
-    _bought.OnNext();
+    if (!_canBuy.Value()) return;
+    if (CanBuyDockWithoutWatchingAds()) return Buy();
+    // Whoever has the gold gets the dock also when there is no video.
+    _around.Ads.PlayRewardedVideoAndGrantOnFail(RewardedVideoPlacement::ForcedDockAd, _life,
+                                                [this] { Buy(); });
   } else if (!_dockedShip.Value().empty()) {
     _around.ShipPanel.OpenPanelFor(_dockedShip.Value(), ShipyardType::Construction);
   } else {
     _around.ShipyardPanel.FocusTrigger().OnNext();
     if (_around.Shipyard.IsBuilt().Value()) _around.ShipyardPanel.OpenShipyardIn(GetSizeType(), 0);
   }
+}
+
+void DockModel::Buy() {
+  if (!_canBuy.Value()) return;  // a second finger was faster
+  _around.Pool.BuyDock();
+  _bought.OnNext();
 }
 
 }  // namespace varnholt

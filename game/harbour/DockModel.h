@@ -1,11 +1,13 @@
 #pragma once
 #include "base/container/Factory.h"
+#include "game/balance/DockConfig.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/shipyard/AvailableShipsModel.h"
 #include "game/fleet/shipyard/ShipyardModel.h"
 #include "game/fleet/shipyard/ShipyardPanelTrigger.h"
+#include "game/videos/ads/IAdService.h"
 
 namespace varnholt {
 
@@ -23,6 +25,8 @@ class DockModel {
     const ShipyardModel& Shipyard;
     const ShipyardPanelTrigger& ShipyardPanel;
     ShipPanelModel& ShipPanel;
+    const DockConfig& Config;
+    IAdService& Ads;
   };
   DockModel(std::int32_t index, IDisposer& life, const Surroundings& around);
 
@@ -36,6 +40,9 @@ class DockModel {
   const IReadOnlyReactiveProperty<bool>& IsBought() const { return _isBought; }
   const IReadOnlyReactiveProperty<bool>& IsNextDockToBuy() const { return _isNext; }
   const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
+  bool CanBuyDockWithoutWatchingAds() const {
+    return _around.Pool.Count().Value() < _around.Config.ForcedAdStartsOnDockPosition;
+  }
   // The id of the ship that lies here; empty when there is none.
   const IReadOnlyReactiveProperty<std::string>& DockedShip() const { return _dockedShip; }
   // A ship is ready to be built for this dock.
@@ -46,7 +53,10 @@ class DockModel {
   const Observable<Unit>& ShowBoughtReward() const { return _bought; }
 
  private:
+  void Buy();
+
   const std::int32_t _index;
+  IDisposer& _life;
   const Surroundings& _around;
   const IReadOnlyReactiveProperty<bool> _isBought, _isNext, _canBuy, _notification;
   ReactiveProperty<std::string> _dockedShip;

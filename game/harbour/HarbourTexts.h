@@ -17,7 +17,7 @@ class HarbourTexts final : public LocalizationKeys {
            AddResize(Say("DockRewardsDescription"), 10);
   }
   static Text NoFreeDock(double amount) { return "No free <br>dock<br>" + Cash(amount); }
-  Text BuildWithPlayIcon() const { return Video("Build"); }
+  static Text WithPlayIcon(const Text& dock) { return InlineIcons::AdIcon + (" " + dock); }
 };
 
 }  // namespace varnholt

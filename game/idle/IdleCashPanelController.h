@@ -25,6 +25,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     CurrencyParticleSystemTrigger& Particles;
     const IdleTexts& Texts;
     PanelQueue& Queue;
+    Scheduler& Time;
     const VideoButtonController::Factory& MakeVideoButton;
     IdleCashGainedPopupController& Doubled;
   };
@@ -35,7 +36,8 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     _around.Idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
       const bool isWaiting = _absence.Value().has_value();
       _absence.Set(absence);
-      if (!isWaiting) _around.Queue.Add([this] { Open(); });
+      // Time stands still while a video is shown, and what that brings is celebrated first.
+      if (!isWaiting) _around.Time.After(_life, 1, [this] { _around.Queue.Add([this] { Open(); }); });
     });
     OnClosed().Subscribe(_life, [this] {
       if (!_absence.Value()) return;  // a video has doubled it

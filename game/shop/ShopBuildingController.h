@@ -38,7 +38,7 @@ class ShopBuildingController final : public IInitializable {
                        .OnLockedTap = sayWhatUnlocks,
                        .IsNew = CombineLatest(_around.Guide.ShouldShowNoveltyReminder(), WaitsForCaptain(),
                                               std::logical_or<>())});
-    _around.Guide.ShopTutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
+    _around.Guide.TutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
     _around.Unlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
   }
 

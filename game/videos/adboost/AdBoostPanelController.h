@@ -26,14 +26,15 @@ class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
       View().SetMark(mark, AdBoostTexts::Duration(AdTimedBoostModel::TotalBoostTimePossible * mark / kMarks));
     _gifts = _around.MakeConsecutiveAds(ConsecutiveAdView(View().ConsecutiveAds()));
     _around.Buttons.SetupVideoButton(View().WatchButton());
-    View().WatchButton().SetLabel(AdBoostTexts::Gain());
     UpdateOnCurrentLanguage(_around.Boost.RemainingActiveTime(), _around.Texts)
         .Subscribe(_life, [this](std::int64_t seconds) { SetRemainingTimeLeft(seconds); });
   }
   void SetRemainingTimeLeft(std::int64_t seconds) {
     constexpr float kAll = AdTimedBoostModel::TotalBoostTimePossible;
     View().SetProgress(static_cast<float>(seconds) / kAll);
-    View().SetPotential(static_cast<float>(seconds + AdTimedBoostModel::BoostSeconds) / kAll);
+    const std::int64_t gain = AdTimedBoostModel::GainAfter(seconds);
+    View().SetPotential(static_cast<float>(seconds + gain) / kAll);
+    View().WatchButton().SetLabel(AdBoostTexts::Gain(gain));
     View().SetRemainingTime(_around.Texts.TimeLeft(seconds));
   }
 

@@ -11,7 +11,7 @@ class AdBoostTexts final : public LocalizationKeys {
 
   static Text Duration(std::int64_t seconds) { return Time(seconds, 2); }
   Text TimeLeft(std::int64_t seconds) const { return Say("TimeLeft") + " " + Duration(seconds); }
-  static Text Gain() { return "+" + Duration(AdTimedBoostModel::BoostSeconds); }
+  static Text Gain(std::int64_t seconds) { return "+" + Time(seconds, 1); }
 };
 
 }  // namespace varnholt

@@ -24,6 +24,9 @@ class AdTimedBoostModel {
   const IReadOnlyReactiveProperty<std::int64_t>& RemainingActiveTime() const {  // in seconds
     return _running.RemainingActiveTime();
   }
+  static std::int64_t GainAfter(std::int64_t remaining) {  // of one more video, in seconds
+    return std::min(BoostSeconds, TotalBoostTimePossible - remaining);
+  }
   void AddBoostTime() {
     _boost.AddBoostTime(BoostSeconds, BoostFactor, TotalBoostTimePossible);
     _added.OnNext();

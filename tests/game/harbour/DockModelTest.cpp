@@ -1,6 +1,7 @@
 #include "game/harbour/DockPool.h"
 #include "game/harbour/DockTutorialModel.h"
 #include "tests/support/FleetGame.h"
+#include "tests/support/VideosOnDemand.h"
 
 namespace varnholt {
 namespace {
@@ -12,6 +13,8 @@ class DockModelTest : public FleetGame {
   DockModelTest() {
     _docks.Single<ShipyardPanelTrigger>();
     _docks.Single<ShipPanelModel>();
+    _docks.Instance<IAdService>(_videos);
+    _docks.Instance<DockConfig>(_config);
     _docks.Single<DockModel::Surroundings>();
     _docks.Makes<DockModel>();
     _docks.Single<DockPool>();
@@ -35,6 +38,8 @@ class DockModelTest : public FleetGame {
     Dock(index).DockInteraction();
   }
 
+  VideosOnDemand _videos;
+  DockConfig _config{99};
   Context _docks{"Docks", _game.get()};
   Disposer _life;
   std::vector<std::string> _asked;
@@ -83,6 +88,21 @@ TEST_F(DockModelTest, ATapDoesWhatTheDockIsGoodFor) {
   Dock(2).DockInteraction();
   EXPECT_THAT(_asked,
               ElementsAre("the building", "the shipyard, size 1", "the building", "the shipyard, size 2"));
+}
+
+TEST_F(DockModelTest, ADockMayAskForAVideoFirst) {
+  _config.ForcedAdStartsOnDockPosition = 2;
+  Buy(1);
+  EXPECT_TRUE(Dock(1).IsBought().Value());
+  for (const auto how : {RewardedVideoResult::Finished, RewardedVideoResult::Failed}) {
+    const std::int32_t next = Get<DocksModelPool>().Count().Value();
+    Buy(next);
+    EXPECT_FALSE(Dock(next).IsBought().Value()) << "who leaves the video keeps the gold";
+    EXPECT_EQ(_videos.asked, RewardedVideoPlacement::ForcedDockAd);
+    _videos.End(how);
+    EXPECT_TRUE(Dock(next).IsBought().Value());
+    EXPECT_EQ(Cash(), 0);
+  }
 }
 
 TEST_F(DockModelTest, ADockKnowsItsShipAndWhichItCouldHave) {
