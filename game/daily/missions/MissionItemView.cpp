@@ -11,7 +11,7 @@ namespace varnholt {
 
 void MissionView::SetLook(const MissionLook& look) {
   const Toolkit& tools = _loader.Tools();
-  FitInto(Part<Picture>("Icon"), tools.letters.sprites.Find(look.icon), 100);
+  FitInto(Part<Picture>("Icon"), tools.letters.sprites.Find(look.icon), 130);
   Part<Picture>("Tile/Ground").SetColor(*tools.styles.FindColor(look.ground));
 }
 
@@ -24,7 +24,7 @@ void MissionView::ResetMissionRewards() { Part("Rewards").DestroyChildren(); }
 
 void MissionView::AddMissionReward(const std::string& sprite, const std::string& text) {
   const Node& reward = _loader.Load("MissionReward", Part("Rewards"));
-  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().letters.sprites.Find(sprite), 66);
+  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().letters.sprites.Find(sprite), 80);
   reward.Find("Amount")->Get<Text>()->SetText(text);
 }
 

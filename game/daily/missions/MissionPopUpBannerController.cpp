@@ -30,13 +30,25 @@ void MissionPopUpBannerController::Watch(IDisposer& life, const T& place, std::f
 
 void MissionPopUpBannerController::TryDisplayBanner() {
   if (!_available || _waiting.empty()) return;
-  const Done next = std::move(_waiting.front());
-  _waiting.pop();
   _available = false;
+  DisplayInCalm();
+}
+
+void MissionPopUpBannerController::DisplayInCalm() {
+  constexpr std::int64_t kPause = 300;  // milliseconds; what the same deed brings is open by then
+  _around.Timers.After(_life, kPause, [this] {
+    if (_around.Queue.IsHeldBack()) return DisplayInCalm();
+    const Done next = std::move(_waiting.front());
+    _waiting.pop();
+    Display(next);
+  });
+}
+
+void MissionPopUpBannerController::Display(const Done& done) {
   MissionPopUpBannerView& view = *_around.View;
-  view.SetTexts(next.bundle, _around.Missions.Description(*next.mission));
-  _around.Missions.ShowLook(view, *next.mission);
-  _around.Missions.ShowProgress(view, *next.mission);
+  view.SetTexts(done.bundle, _around.Missions.Description(*done.mission));
+  _around.Missions.ShowLook(view, *done.mission);
+  _around.Missions.ShowProgress(view, *done.mission);
   _around.Audio.PlaySting("mission");
   view.ShowBanner(_life, _around.Tweening, [this] {
     _available = true;

@@ -7,10 +7,11 @@
 #include "game/daily/missions/MissionPopUpBannerView.h"
 #include "game/daily/missions/MissionsToClaim.h"
 #include "game/daily/missions/MissionsUnlockModel.h"
+#include "game/screen/panels/PanelQueue.h"
 
 namespace varnholt {
 
-// Announces each mission that is done while the player plays, one after the other.
+// Announces each mission that is done while the player plays, one after the other. Rewards come first.
 class MissionPopUpBannerController final : public IInitializable {
  public:
   struct Surroundings {
@@ -23,6 +24,8 @@ class MissionPopUpBannerController final : public IInitializable {
     Lazy<MissionPopUpBannerView> View;
     Tweens& Tweening;
     AudioPlayer& Audio;
+    const PanelQueue& Queue;
+    Scheduler& Timers;
   };
   MissionPopUpBannerController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;
@@ -35,6 +38,8 @@ class MissionPopUpBannerController final : public IInitializable {
   template <class T>
   void Watch(IDisposer& life, const T& place, std::function<std::string()> name);
   void TryDisplayBanner();
+  void DisplayInCalm();
+  void Display(const Done& done);
 
   IDisposer& _life;
   const Surroundings& _around;

@@ -39,17 +39,21 @@ class MissionTexts final : public LocalizationKeys {
   }
   Text MissionEarnEnergy(std::int32_t amount) const { return Mission("MissionEarnEnergy", Energy(amount)); }
   Text MissionEnergySpent(std::int32_t amount) const {
-    return NonBreaking(Say("MissionEnergySpent", Colorize(Energy(amount), ZQVColors::Orange)));
+    return NonBreaking(Say("MissionEnergySpent", Colorize(Energy(amount), ZQVColors::DarkOrange)));
   }
   Text MissionBattleLevelWon(std::int32_t amount) const {
     return Mission("MissionBattleLevelWon", LogText(amount));
   }
   Text MissionDocksOwned(std::int32_t amount) const { return Mission("MissionDocksOwned", LogText(amount)); }
-  Text MissionOpenChests(std::int32_t amount) const { return Mission("MissionOpenChests", LogText(amount)); }
+  Text MissionOpenChests(std::int32_t amount) const {
+    return amount == 1 ? Say("MissionOpenOneChest") : Mission("MissionOpenChests", LogText(amount));
+  }
   Text MissionCollectGoldPiles(std::int32_t amount) const {
     return Mission("MissionCollectGoldPiles", LogText(amount));
   }
-  Text MissionBuyBoosts(std::int32_t amount) const { return Mission("MissionBuyBoosts", LogText(amount)); }
+  Text MissionBuyBoosts(std::int32_t amount) const {
+    return amount == 1 ? Say("MissionBuyOneBoost") : Mission("MissionBuyBoosts", LogText(amount));
+  }
   Text MissionFightXAmountBattles(std::int32_t amount) const {
     return Mission("MissionFightXAmountBattles", LogText(amount));
   }
@@ -62,12 +66,15 @@ class MissionTexts final : public LocalizationKeys {
   Text MissionLevelUpShips(std::int32_t amount) const {
     return Mission("MissionLevelUpShips", LogText(amount));
   }
-  Text MissionUseAdBoost(std::int32_t amount) const { return Mission("MissionUseAdBoost", LogText(amount)); }
+  Text MissionUseAdBoost(std::int32_t amount) const {
+    return amount == 1 ? Say("MissionUseAdBoostOnce") : Mission("MissionUseAdBoost", LogText(amount));
+  }
   Text MissionExchangeCards(std::int32_t amount) const {
     return Mission("MissionExchangeCards", LogText(amount));
   }
   Text MissionCollectXDailyRewards(std::int32_t amount) const {
-    return Mission("MissionCollectXDailyRewards", LogText(amount));
+    return amount == 1 ? Say("MissionCollectDailyReward")
+                       : Mission("MissionCollectXDailyRewards", LogText(amount));
   }
   Text MissionReplayXBattles(std::int32_t amount) const {
     return Mission("MissionReplayXBattles", LogText(amount));
@@ -77,7 +84,7 @@ class MissionTexts final : public LocalizationKeys {
 
  private:
   Text Mission(const char* term, const Text& value) const {
-    return Say(term, NonBreaking(Colorize(value, ZQVColors::Orange)));
+    return Say(term, NonBreaking(Colorize(value, ZQVColors::DarkOrange)));
   }
 };
 

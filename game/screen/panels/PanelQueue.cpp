@@ -16,10 +16,14 @@ void PanelQueue::Add(std::function<void()> open) {
   TryToOpen();
 }
 
-void PanelQueue::TryToOpen() {
+bool PanelQueue::IsHeldBack() const {
+  if (_places && _places->Current().Value() == SceneLocation::BattleGrounds) return true;
   const auto holdsBack = [](const PanelView* panel) { return panel->HoldsQueueBack(); };
-  if (_places && _places->Current().Value() == SceneLocation::BattleGrounds) return;
-  if (_waiting.empty() || std::ranges::any_of(_panels.OpenPanelViews(), holdsBack)) return;
+  return std::ranges::any_of(_panels.OpenPanelViews(), holdsBack);
+}
+
+void PanelQueue::TryToOpen() {
+  if (_waiting.empty() || IsHeldBack()) return;
   const auto open = std::move(_waiting.front());
   _waiting.pop();
   TryAfterPause();  // it may have nothing to show

@@ -16,6 +16,8 @@ class PanelQueue {
              const ISceneLocationChanger* places);
   // Opens it when those before it have had their turn and no open panel holds it back.
   void Add(std::function<void()> open);
+  // Whether something is shown that must not be disturbed.
+  bool IsHeldBack() const;
 
  private:
   void TryToOpen();
