@@ -1,11 +1,13 @@
 #include "game/daily/missions/MissionItemView.h"
 
+#include "base/text/StringExtensions.h"
 #include "engine/scene/Picture.h"
 #include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/FitInto.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/views/Styles.h"
+#include "game/screen/texts/ZQVColors.h"
 
 namespace varnholt {
 
@@ -29,7 +31,11 @@ void MissionView::AddMissionReward(const std::string& sprite, const std::string&
 }
 
 void MissionItemView::SetMissionName(const std::string& text) { Part<Text>("Name").SetText(text); }
-void MissionItemView::SetCurrentMissionDescription(const std::string& text) {
+void MissionItemView::SetCurrentMissionDescription(std::string text) {
+  // The orange that shines on the banner's blue can't be read on a light row.
+  const std::string dark = Colorize("", ZQVColors::DarkOrange);
+  if (const std::size_t at = text.find("<color="); at != text.npos)
+    text.replace(at, text.find('>', at) - at, dark, 0, dark.find('>'));
   Part<Text>("Description").SetText(text);
 }
 

@@ -29,7 +29,7 @@ class MissionItemView final : public MissionView {
   MissionItemView(const ViewLoader& loader, Node& parent) : MissionView(loader, parent, "MissionItemView") {}
 
   void SetMissionName(const std::string& text);
-  void SetCurrentMissionDescription(const std::string& text);
+  void SetCurrentMissionDescription(std::string text);
   const IReadOnlyButton& ClaimButton() const { return Part<ReactiveButton>("ClaimButton"); }
 
   enum class State { UnderWay, Claimable, Claimed };

@@ -35,7 +35,7 @@ void MissionPopUpBannerController::TryDisplayBanner() {
 }
 
 void MissionPopUpBannerController::DisplayInCalm() {
-  constexpr std::int64_t kPause = 300;  // milliseconds; what the same deed brings is open by then
+  constexpr std::int64_t kPause = 800;  // milliseconds; whatever the same deed opens is there by then
   _around.Timers.After(_life, kPause, [this] {
     if (_around.Queue.IsHeldBack()) return DisplayInCalm();
     const Done next = std::move(_waiting.front());

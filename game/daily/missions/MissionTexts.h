@@ -39,7 +39,7 @@ class MissionTexts final : public LocalizationKeys {
   }
   Text MissionEarnEnergy(std::int32_t amount) const { return Mission("MissionEarnEnergy", Energy(amount)); }
   Text MissionEnergySpent(std::int32_t amount) const {
-    return NonBreaking(Say("MissionEnergySpent", Colorize(Energy(amount), ZQVColors::DarkOrange)));
+    return NonBreaking(Say("MissionEnergySpent", Colorize(Energy(amount), ZQVColors::Orange)));
   }
   Text MissionBattleLevelWon(std::int32_t amount) const {
     return Mission("MissionBattleLevelWon", LogText(amount));
@@ -84,7 +84,7 @@ class MissionTexts final : public LocalizationKeys {
 
  private:
   Text Mission(const char* term, const Text& value) const {
-    return Say(term, NonBreaking(Colorize(value, ZQVColors::DarkOrange)));
+    return Say(term, NonBreaking(Colorize(value, ZQVColors::Orange)));
   }
 };
 
