@@ -21,7 +21,6 @@ class SpriteHighlighter final : public Component {
   void FlashShinnyOn();  // for five seconds
 
   float ShinyIntensity() const { return _shinyIntensity; }
-  float GrayScale() const { return _grayScale; }
   float InnerGlow() const { return _glowAlpha; }
 
   void Draw(DrawList& list) override;

@@ -201,27 +201,6 @@ void Yard(const Pose& p, double w, double depth) {
   }
 }
 
-void Stakes(const Pose& p, double w, double depth) {
-  const Points corners{{-w / 2, -depth / 2}, {w / 2, -depth / 2}, {w / 2, depth / 2}, {-w / 2, depth / 2}};
-  const auto line = [&](Point a, Point b) {
-    p.sheet.Line({p(a.x, a.y, 15), p(b.x, b.y, 15)}, "#FFFFFF", 2 * p.size, .95);
-    for (int k = 1; k < 6; ++k) {  // little flags, so that nobody stumbles
-      const Point at = p(a.x + (b.x - a.x) * k / 6, a.y + (b.y - a.y) * k / 6, 15);
-      p.sheet.Path(Points{at, {at.x + 7 * p.size, at.y}, {at.x + 3.5 * p.size, at.y + 8 * p.size}},
-                   {.fill = k % 2 ? "#F0654A" : "#FFC93C"});
-    }
-  };
-  const auto stake = [&](Point q) { p.Prism(Box(q.x, q.y, 6, 6, 1, 2), 0, 21, "#E2AC6B", {.soft = 1}); };
-  stake(corners[0]);
-  line(corners[0], corners[1]);
-  line(corners[3], corners[0]);
-  stake(corners[1]);
-  stake(corners[3]);
-  line(corners[1], corners[2]);
-  line(corners[2], corners[3]);
-  stake(corners[2]);
-}
-
 void Pier(const Pose& p, double L, double W, double z, unsigned seed) {
   Dice dice(seed);
   const double s = p.size;

@@ -24,7 +24,6 @@ void Umbrella(const Pose& p);
 void Stairs(const Pose& p);
 void House(const Pose& p, const Hue& roof, const Hue& wall);  // two floors, with a balcony
 void Yard(const Pose& p, double width, double depth);         // levelled ground for something to be built
-void Stakes(const Pose& p, double width, double depth);       // measure it out
 void Fence(const Pose& p, int fields);
 void Field(const Pose& p, double width, double depth, int rows);
 

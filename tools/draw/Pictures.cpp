@@ -79,7 +79,6 @@ void AddEffects(std::vector<Picture>& all) {
   all.push_back({"foam", -70, -44, 140, 88, [](Sheet& s) { Foam(s, 62); }});
   all.push_back({"splash", -50, -60, 100, 72, Splash});
   all.push_back({"smoke", -40, -40, 80, 80, [](Sheet& s) { Puff(s, 40); }});
-  all.push_back({"leaf", -20, -16, 40, 32, Leaf});
   all.push_back({"rays", -256, -256, 512, 512, [](Sheet& s) { Rays(s, 256); }});
   for (const auto& [name, color] :
        {std::pair{"red", "#F0654A"}, {"gold", "#FFC93C"}, {"blue", "#3E9BDC"}, {"green", "#5DBB46"}})

@@ -27,9 +27,6 @@ Battles::Battles(World& world, Diary& diary) : _world(world), _diary(diary) {
 }
 
 std::int32_t Battles::Won() const { return _world.Get<SagaBattlesPersistence>().CurrentLevel().Value() - 1; }
-std::int32_t Battles::Fought() const {
-  return static_cast<std::int32_t>(_world.Get<StatisticsPersistence>().BattlesFoughtLifetime().Value());
-}
 
 double Battles::Fight() {
   if (!_world.Get<EnergyPersistence>().CanBuy(_world.Get<BattleShipConfig>().BattleEnergyCost)) return 0;

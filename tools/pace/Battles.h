@@ -14,9 +14,8 @@ class Battles {
   static constexpr std::int32_t kUnlockedAtDocks = 4;
   Battles(World& world, Diary& diary);
 
-  double Fight();               // the seconds it takes beside the fight itself; 0 when there is none
-  std::int32_t Won() const;     // saga levels
-  std::int32_t Fought() const;  // also adventures
+  double Fight();            // the seconds it takes beside the fight itself; 0 when there is none
+  std::int32_t Won() const;  // saga levels
 
  private:
   bool FightSaga(std::int32_t level);

@@ -44,7 +44,6 @@ class EventBatchCacheFile {
     }
   };
   void Open();
-  void ReadCounts();
   void WriteCounts();
 
   const std::string _name;
