@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/Scheduler.h"
+#include "game/battle/BattleUnlockModel.h"
 #include "game/economy/purchases/IapService.h"
 #include "game/screen/panels/PanelController.h"
 #include "game/shop/BundleController.h"
@@ -20,6 +21,7 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     const ViewLoader& Loader;
     const IapBundles& Packs;
     IapService& Store;
+    const BattleUnlockModel& Battles;
     Scheduler& Frames;
   };
   ShopPanelController(IDisposer& life, const Lazy<ShopPanelView>& view, const PanelFramework& framework,

@@ -58,6 +58,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
                                     NumberFormatter::MinifyFormat(_around.Docks.DockPrice().Value()));
     case Task::BuildShipyard:
       return _around.Texts.Get("NextStepBuildShipyard");
+    case Task::BuildTavern:
+      return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
       return _around.Texts.NextStep("NextStepBuildShip", ship());
     case Task::AutomateShip:
@@ -81,6 +83,8 @@ void NextStepController::Lead() {
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();
+    case Task::BuildTavern:
+      return _around.Camera.LookAt(_around.Tavern.Root());
     case Task::BuildShip:
       return _around.Shipyard.OpenShipyard().OnNext();
   }

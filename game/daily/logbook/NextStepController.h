@@ -5,6 +5,7 @@
 #include "game/daily/logbook/NextStepView.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/shipyard/ShipyardPanelTrigger.h"
+#include "game/fleet/tavern/CaptainsBuildingView.h"
 #include "game/hud/IHudModel.h"
 #include "game/island/IslandView.h"
 #include "game/island/camera/GameCameraModel.h"
@@ -28,6 +29,7 @@ class NextStepController final : public IInitializable {
     GameCameraModel& Camera;
     ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
+    const CaptainsBuildingView& Tavern;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,
                      const Surroundings& around)

@@ -19,12 +19,17 @@ double Worth(double lootPerSecond, std::int32_t level) {
 }  // namespace
 
 std::optional<NextStep> NextStepModel::Now() const {
-  if (MissionsLead()) return {};
+  if (_around.Captains.IsUnlocked().Value() && !_around.Captains.IsBuilt().Value())
+    return NextStep{BuildTavern};
+  if (MissionsLead() && AllSailAlone()) return {};
   if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = shipyard.BestShipReadyToBuy().Value())
     return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};
+  if (const auto step = LetHerSailAlone()) return step;
+  // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
+  if (_around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value()) return NextDock();
   return BestInvestment();
 }
 
@@ -38,6 +43,21 @@ std::optional<NextStep> NextStepModel::FirstVoyage() const {
   if (ship.Route.InProgress().Value() && !_around.Tutorial.FirstShipReturnedOnce().Value())
     return step(AwaitShip, ship.Route.Progress());
   if (ship.Level.Level().Value() == 1) return step(UpgradeShip, Saved(ship.Level.UpgradeCost()));
+  return {};
+}
+
+bool NextStepModel::AllSailAlone() const {
+  return std::ranges::all_of(_around.Ships.ShipModels(), [](const auto& ship) {
+    return ship->IsAutomated().Value() || ship->Location().Value() == ShipLocation::Inventory;
+  });
+}
+
+// She could, but nobody has told her.
+std::optional<NextStep> NextStepModel::LetHerSailAlone() const {
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Level.Level().Value() >= kAutomated && !ship->IsAutomated().Value() &&
+        ship->Location().Value() != ShipLocation::Inventory)
+      return NextStep{AutomateShip, 1, ship->ShipType(), ship->Id(), kAutomated};
   return {};
 }
 
@@ -81,11 +101,16 @@ std::optional<NextStep> NextStepModel::BestInvestment() const {
     for (const std::int32_t level : {kSoon, kAutomated}) {
       const double loot =
           _around.Data.GetCapacity(*type, level) / _around.Data.GetSailTimeDuration(*type, level);
-      consider(price, price + UpgradeCosts(*type, 1, level), Worth(loot, level),
-               {.What = BuyDock, .Progress = Saved(price), .Goal = _around.Docks.Count().Value() + 1});
+      consider(price, price + UpgradeCosts(*type, 1, level), Worth(loot, level), NextDock());
     }
   }
   return best;
+}
+
+NextStep NextStepModel::NextDock() const {
+  return {.What = BuyDock,
+          .Progress = Saved(_around.Docks.DockPrice().Value()),
+          .Goal = _around.Docks.Count().Value() + 1};
 }
 
 double NextStepModel::UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const {
@@ -100,18 +125,20 @@ float NextStepModel::Saved(double price) const {
 }
 
 bool NextStepModel::IsDone(const NextStep& step) const {
+  const ShipModel* ship = _around.Ships.GetShipModel(step.ShipId);
   switch (step.What) {
     case SendShip:
       return _around.Tutorial.FirstShipSentOnRouteOnce().Value();
     case AwaitShip:
       return _around.Tutorial.FirstShipReturnedOnce().Value();
     case UpgradeShip:
-    case AutomateShip: {
-      const ShipModel* ship = _around.Ships.GetShipModel(step.ShipId);
       return ship && ship->Level.Level().Value() >= step.Goal;
-    }
+    case AutomateShip:
+      return ship && ship->IsAutomated().Value();
     case BuildShipyard:
       return _around.Shipyard.IsBuilt().Value();
+    case BuildTavern:
+      return _around.Captains.IsBuilt().Value();
     case BuildShip:
       return _around.Ships.ShipModels().Count() >= step.Goal;
     case BuyDock:

@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "game/fleet/ShipModelPool.h"
+#include "game/fleet/captains/CaptainsUnlockModel.h"
 #include "game/fleet/shipyard/ShipyardModel.h"
 #include "game/harbour/NextDockModel.h"
 #include "game/screen/tutorial/TutorialPersistence.h"
@@ -10,7 +11,16 @@ namespace varnholt {
 
 // One thing that is worth doing.
 struct NextStep {
-  enum class Task { SendShip, AwaitShip, UpgradeShip, BuyDock, BuildShipyard, BuildShip, AutomateShip };
+  enum class Task {
+    SendShip,
+    AwaitShip,
+    UpgradeShip,
+    BuyDock,
+    BuildShipyard,
+    BuildShip,
+    AutomateShip,
+    BuildTavern
+  };
   Task What;
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;
@@ -18,8 +28,8 @@ struct NextStep {
   std::int32_t Goal = 0;    // her level, or how many docks or ships there will be
 };
 
-// Decides what helps most now, until the missions open and lead. That is read, not remembered: whoever comes
-// back finds the right page.
+// Decides what helps most now. Once the missions open and lead, that is asked only while a ship still waits
+// for the player's hand. It is read, not remembered: whoever comes back finds the right page.
 class NextStepModel {
  public:
   struct Surroundings {
@@ -31,17 +41,22 @@ class NextStepModel {
     const NextDockModel& NextDock;
     const ShipyardModel& Shipyard;
     const CashPersistence& Cash;
+    const CaptainsUnlockModel& Captains;
   };
   explicit NextStepModel(const Surroundings& around) : _around(around) {}
   std::optional<NextStep> Now() const;
   bool IsDone(const NextStep& step) const;
 
  private:
-  // With the first battle the missions open: from then on this line is gone.
+  // With the first battle the missions open.
   bool MissionsLead() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
 
+  bool AllSailAlone() const;
+
   std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;
+  NextStep NextDock() const;
   double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
   float Saved(double price) const;
 

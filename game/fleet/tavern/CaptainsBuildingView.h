@@ -13,6 +13,7 @@ class CaptainsBuildingView final : public ViewPart {
   IButton& OpenCaptainsBuildingButton() const { return *Root().Get<ReactiveButton>(); }
   const IReadOnlyButton& BuildButton() const { return Part<ReactiveButton>("BuildButton"); }
   void ShowBuildButton(bool show) { Part("BuildButton").SetVisible(show); }
+  Node& BuildTutorialArrowPlace() const { return Part("BuildButton/BuildTutorialArrow"); }
   void SetBuilt(bool built) {
     Part("BuiltSprite").SetVisible(built);
     Part("ConstructionSprite").SetVisible(!built);

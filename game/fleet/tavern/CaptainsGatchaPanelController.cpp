@@ -6,12 +6,13 @@
 namespace varnholt {
 
 void CaptainsGatchaPanelController::InitializeView() {
-  View().BuyButton().OnClickAsObservable().Subscribe(_life, [this] { TryPurchase(); });
+  View().BuyButton().OnClickInteractable().Subscribe(_life, [this] { TryPurchase(); });
   View().LootTableButton().OnClickAsObservable().Subscribe(
       _life, [this] { _openPanels.OpenPanel<CaptainsGatchaChancesPanelView>(); });
   _around.Draws.ShowWonCard().Subscribe(
       _life, [this](const CaptainModel* captain) { AnimateReceivingGatcha(*captain); });
   UpdateOnCurrentLanguage(_around.Draws.CanBuy(), _around.Texts).Subscribe(_life, [this](bool canBuy) {
+    View().SetCanBuy(canBuy);
     View().SetBuyText(_around.Texts.BuyCaptainCash(_around.Draws.Cost(), canBuy));
   });
   View().Reset();

@@ -32,6 +32,7 @@ class CaptainsGatchaPanelView final : public PanelView {
   }
 
   void SetBuyText(const std::string& text) { Part<Text>("BuyText").SetText(text); }
+  void SetCanBuy(bool canBuy) { Part<ReactiveButton>("BuyButton").SetInteractable(canBuy); }
   const IReadOnlyButton& BuyButton() const { return Part<ReactiveButton>("BuyButton"); }
   const IReadOnlyButton& LootTableButton() const { return Part<ReactiveButton>("LootTableButton"); }
   const IReadOnlyButton& TapToContinueButton() const { return Part<ReactiveButton>("TapToContinueButton"); }

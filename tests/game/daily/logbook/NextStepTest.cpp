@@ -39,6 +39,8 @@ class NextStepTest : public FleetGame {
         return;
       case Task::BuildShipyard:
         return Done().ShipyardBuilt().Set(true);
+      case Task::BuildTavern:
+        return Done().CaptainsBuildingOpenedAtLeastOnce().Set(true);
       case Task::BuildShip:
         return Build(step.ShipType);
       case Task::SendShip:
@@ -70,7 +72,31 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   Done().ShipyardBuilt().Set(true);
   EXPECT_EQ(Step().What, Task::BuildShip);
   EXPECT_EQ(Step().ShipType, 1);
+}
+
+// Gold that is there for a dock isn't advised away.
+TEST_F(NextStepTest, WhoHasSavedForADockIsSentThere) {
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Done().FirstShipReturnedOnce().Set(true);
+  Get<CashPersistence>().Add(1e6);
+  First().Level.BuyUpgrade();
+  EXPECT_EQ(Step().What, Task::BuyDock);
+  const NextStep dock = Step();
+  Follow(dock);
+  EXPECT_TRUE(Steps().IsDone(dock));
+}
+
+TEST_F(NextStepTest, OnceTheMissionsLeadItHelpsWhileAShipWaitsForTheHand) {
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Done().FirstShipReturnedOnce().Set(true);
   Done().ShipBattlesTutorialComplete().Set(true);
+  Get<CashPersistence>().Add(1e6);
+  while (First().Level.Level().Value() < ShipsData::RouteAutomationUnlocksAtLevel) First().Level.BuyUpgrade();
+  const NextStep sailAlone = Step();
+  EXPECT_EQ(sailAlone.What, Task::AutomateShip);
+  EXPECT_FALSE(Steps().IsDone(sailAlone));
+  First().ToggleIsAutomated();
+  EXPECT_TRUE(Steps().IsDone(sailAlone));
   EXPECT_FALSE(Steps().Now()) << "now the missions lead";
 }
 

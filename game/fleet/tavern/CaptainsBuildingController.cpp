@@ -1,0 +1,36 @@
+#include "game/fleet/tavern/CaptainsBuildingController.h"
+
+#include "base/reactive/CombineLatest.h"
+
+namespace varnholt {
+
+void CaptainsBuildingController::Initialize() {
+  const CaptainsUnlockModel& captains = _around.Captains;
+  const IButton& open = _view.OpenCaptainsBuildingButton();
+  Merge(open.OnClickAsObservable(), _view.BuildButton().OnClickAsObservable()).Subscribe(_life, [this] {
+    _around.OpenPanels.OpenPanel<CaptainsPanelView>();
+  });
+  open.OnClickNonInteractableAsObservable().Subscribe(
+      _life, [this] { _around.Banner.ShowBanner(_around.Texts.Get("CaptainsBuildingUnlockCondition")); });
+  captains.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
+  captains.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
+  CombineUsingAnd(captains.IsUnlocked(), captains.IsBuilt().Negate()).Subscribe(_life, [this](bool show) {
+    _view.ShowBuildButton(show);
+  });
+  if (!captains.IsBuilt().Value()) LeadToTheSite();
+}
+
+// The first captain waits on an island where nobody has looked yet. Whatever else is open then comes first.
+void CaptainsBuildingController::LeadToTheSite() {
+  const CaptainsUnlockModel& captains = _around.Captains;
+  _around.Arrows(_view.BuildTutorialArrowPlace(),
+                 CombineUsingAnd(captains.IsUnlocked(), captains.IsBuilt().Negate()), _life);
+  if (captains.IsUnlocked().Value()) return;
+  CombineUsingAnd(captains.IsUnlocked(), captains.IsBuilt().Negate(), _around.Panels.AnyPanelsOpen().Negate(),
+                  _around.Hud.InBattles().Negate())
+      .IfTrue()
+      .First()
+      .Subscribe(_life, [this] { _around.Camera.LookAt(_view.Root()); });
+}
+
+}  // namespace varnholt
