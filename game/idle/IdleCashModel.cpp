@@ -21,7 +21,8 @@ void IdleCashModel::Initialize() {
 
 void IdleCashModel::SettleAbsence() {
   const std::int64_t away = SecondsAway();
-  Settle(away, away > kMinIdleTime);
+  const bool isWatching = _around.Ads && _around.Ads->ShowingVideo();  // and only looked up what it shows
+  Settle(away, away > (isWatching ? kMinIdleTimeFromAd : kMinIdleTime));
 }
 
 void IdleCashModel::Settle(std::int64_t away, bool isLong) {

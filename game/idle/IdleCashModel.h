@@ -9,6 +9,7 @@
 #include "game/shell/ApplicationTimePersistence.h"
 #include "game/shell/TimeService.h"
 #include "game/shell/savegame/ISavegameScheduler.h"
+#include "game/videos/ads/IAdService.h"
 
 namespace varnholt {
 
@@ -25,7 +26,7 @@ struct IdleCashPanelDto {
 // it, and it stays with the savegame until it is collected.
 class IdleCashModel final : public IInitializable {
  public:
-  static constexpr std::int64_t kMinIdleTime = 60;  // seconds
+  static constexpr std::int64_t kMinIdleTime = 60, kMinIdleTimeFromAd = 300;  // seconds
 
   struct Surroundings {
     IdleSavegame& Savegame;
@@ -38,6 +39,7 @@ class IdleCashModel final : public IInitializable {
     IDispatcher& Dispatcher;
     const IapDataConfig& Products;
     IapPersistence& Purchases;
+    const IAdService* Ads;  // null where nobody looks
   };
   IdleCashModel(IDisposer& life, const Surroundings& around);
   void Initialize() override;
