@@ -20,9 +20,17 @@ void RateUsPanelController::Initialize() {
 }
 
 void RateUsPanelController::WaitForAChest() {
+  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).First().Subscribe(_life, [this] { WaitForLeisure(); });
+}
+
+// Not while the player is busy, such as with the ship whose parts were in that chest.
+void RateUsPanelController::WaitForLeisure() {
   constexpr std::int64_t kPause = 500;  // milliseconds
-  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).First().Subscribe(_life, [this] {
-    _around.Clock.After(_life, kPause, [this] { _around.Queue.Add([this] { Ask(); }); });
+  _around.Clock.After(_life, kPause, [this] {
+    if (!_panels.AnyPanelsOpen().Value())
+      _around.Queue.Add([this] { Ask(); });
+    else
+      _panels.PanelClosed().First().Subscribe(_life, [this] { WaitForLeisure(); });
   });
 }
 

@@ -13,8 +13,8 @@
 
 namespace varnholt {
 
-// Asks for the player's opinion, once, at a good moment: after some battles won, when a chest has been
-// opened.
+// Asks for the player's opinion, once, at a good moment: after some battles won and a chest opened, back
+// on the island.
 class RateUsPanelController final : public PanelController<RateUsPanelView> {
  public:
   struct Surroundings {
@@ -38,6 +38,7 @@ class RateUsPanelController final : public PanelController<RateUsPanelView> {
 
  private:
   void WaitForAChest();
+  void WaitForLeisure();
   void Ask();
   void Show(IDisposer& open) override;
   void Review();

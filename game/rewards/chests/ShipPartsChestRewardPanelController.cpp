@@ -40,14 +40,14 @@ void ShipPartsChestRewardPanelController::ShowItem(std::size_t index) {
 void ShipPartsChestRewardPanelController::ShowOverview() {
   IBundleModel* const bundle = FindBundle();
   // One card needs no overview, unless it leads on.
-  if (_loot.RewardItems.size() == 1 && !_around.Tutorial.FirstShipBought().Value() && !bundle) {
+  if (_loot.RewardItems.size() == 1 && !LeadsToShipyard(Payload(_loot.RewardItems[0])) && !bundle) {
     Close();
     return;
   }
   for (const ShipPartsChestLootItem& item : _loot.RewardItems) {
     const ShipPartRewardItemPayload parts = Payload(item);
     ChestRewardsOverviewItem& card = View().AddToOverview(parts);
-    card.SetGoToShipyardButtonVisible(_around.Tutorial.FirstShipBought().Value() && parts.CanBeBought());
+    card.SetGoToShipyardButtonVisible(LeadsToShipyard(parts));
     card.GoToShipyard().OnClickAsObservable().Subscribe(_step,
                                                         [this, size = parts.ShipSize, type = parts.ShipType] {
                                                           _panels.CloseAllPanels();
@@ -60,6 +60,10 @@ void ShipPartsChestRewardPanelController::ShowOverview() {
     View().BuyAgainButton().OnClickAsObservable().Subscribe(_step, [this, bundle] { TryPurchase(*bundle); });
   View().ShowOverview(_around.Texts.Get("YouReceived"));
   OnTap(kDelayBeforeClosingPanel, [this] { Close(); });
+}
+
+bool ShipPartsChestRewardPanelController::LeadsToShipyard(const ShipPartRewardItemPayload& parts) const {
+  return _around.Tutorial.FirstShipBought().Value() && parts.CanBeBought();
 }
 
 // Whoever is in the shop can have the same chest again, if it is sold there.

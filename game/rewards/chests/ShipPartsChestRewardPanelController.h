@@ -42,6 +42,7 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
   void Show(IDisposer& open) override;
   void ShowItem(std::size_t index);
   void ShowOverview();
+  bool LeadsToShipyard(const ShipPartRewardItemPayload& parts) const;
   IBundleModel* FindBundle() const;
   void TryPurchase(IBundleModel& bundle);
   void OnTap(std::int64_t afterMilliseconds, std::function<void()> then);
