@@ -39,15 +39,15 @@ std::string DockController::Name() const {
 }
 
 void DockController::ShowNames() {
-  const bool asksForVideo = _model.CanBuy().Value() && !_model.CanBuyDockWithoutWatchingAds();
-  _view.SetSizeText(asksForVideo ? HarbourTexts::WithPlayIcon(Name()) : Name());
+  _view.SetSizeText(Name());
   if (_model.DockedShip().Value().empty()) _view.SetShipButtonText(_around.Texts.Get("NoShip"));
 }
 
 void DockController::ShowCost() {
   const bool canBuy = _model.CanBuy().Value();
-  _view.SetPrice(HarbourTexts::CashCost(_model.GetBuyCost(), canBuy), canBuy);
-  ShowNames();
+  const std::string price = HarbourTexts::CashCost(_model.GetBuyCost(), canBuy);
+  const bool asksForVideo = canBuy && !_model.CanBuyDockWithoutWatchingAds();
+  _view.SetPrice(asksForVideo ? HarbourTexts::WithPlayIcon(price) : price, canBuy);
   _forSale.Reset();
   if (canBuy) _view.PlayShine(_around.Tweening, _forSale);
 }

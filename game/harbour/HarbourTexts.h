@@ -17,7 +17,7 @@ class HarbourTexts final : public LocalizationKeys {
            AddResize(Say("DockRewardsDescription"), 10);
   }
   static Text NoFreeDock(double amount) { return "No free <br>dock<br>" + Cash(amount); }
-  static Text WithPlayIcon(const Text& dock) { return InlineIcons::AdIcon + (" " + dock); }
+  static Text WithPlayIcon(const Text& price) { return InlineIcons::AdIcon + (" " + price); }
 };
 
 }  // namespace varnholt
