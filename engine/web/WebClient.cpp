@@ -34,10 +34,14 @@ bool IsHere(std::string_view url) {
 
 std::size_t TakeHeader(char* bytes, std::size_t, std::size_t count, void* answer) {
   const std::string_view line(bytes, count);
-  auto& headers = static_cast<WebAnswer*>(answer)->headers;
-  if (line.starts_with("HTTP/")) headers.clear();  // of an answer that came before the real one
+  auto& heard = *static_cast<WebAnswer*>(answer);
+  if (line.starts_with("HTTP/")) {
+    heard.headers.clear();  // of an answer that came before the real one
+    heard.error = "The answer was cut off";
+  }
+  if (Trimmed(line).empty()) heard.error.clear();  // the head is whole
   if (const std::size_t colon = line.find(':'); colon != std::string_view::npos)
-    headers[std::string(line.substr(0, colon))] = Trimmed(line.substr(colon + 1));
+    heard.headers[std::string(line.substr(0, colon))] = Trimmed(line.substr(colon + 1));
   return count;
 }
 
@@ -162,7 +166,7 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
     WebAnswer& heard = talk->heard;
     if (result != CURLE_OK) {
       heard.error = curl_easy_strerror(result);  // half an answer is none
-    } else {
+    } else if (heard.error.empty()) {
       heard.status = status;
       if (heard.Failed()) heard.error = "The server answered with " + std::to_string(status);
     }

@@ -24,14 +24,17 @@ class CloudSaveVersionStorage {
   std::int32_t Get() const {
     return _preferences.Text(kNubeloId) == _player.NubeloId().Value() ? _preferences.Int(kVersion) : 0;
   }
-  // What the newest upload told of the island, whether or not it arrived.
+  // What came with that version.
   std::string MetaData() const { return _preferences.Text(kMetaData); }
+  // What the newest upload told of the island, whether or not it arrived.
+  std::string SentMetaData() const { return _preferences.Text(kSentMetaData); }
   // The disk gets it with the record of the upload itself, when that is on its way.
-  void Send(const std::string& metaData) { _preferences.Set(kMetaData, metaData); }
+  void Send(const std::string& metaData) { _preferences.Set(kSentMetaData, metaData); }
   void Store(const CloudVersion& known, const std::string& metaData) {
     _preferences.Set(kVersion, known.Version);
     _preferences.Set(kNubeloId, known.NubeloId);
     _preferences.Set(kMetaData, metaData);
+    _preferences.Set(kSentMetaData, metaData);
     _preferences.Set(kUpdatedAtVersion, _clientVersion);
     _preferences.Flush();
   }
@@ -41,6 +44,7 @@ class CloudSaveVersionStorage {
   static constexpr const char *kVersion = "ZudireZavod.Vessik.CloudSaveVersion",
                               *kNubeloId = "ZudireZavod.Vessik.CloudSaveNubeloId",
                               *kMetaData = "ZudireZavod.Vessik.CloudSaveMetaData",
+                              *kSentMetaData = "ZudireZavod.Vessik.CloudSaveSentMetaData",
                               *kUpdatedAtVersion = "ZudireZavod.Vessik.UpdatedAtVersion";
   const std::string _clientVersion;
   PreferenceStore& _preferences;

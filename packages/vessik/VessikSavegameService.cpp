@@ -55,7 +55,7 @@ IPromise<CloudSaveHeadDto> VessikSavegameService::UploadSavegame(const std::stri
     if (IsBlank(metaData)) throw std::invalid_argument("[UploadSavegame] MetaData cannot be empty");
     if (metaData.size() > MetaDataMaxSizeBytes)
       throw std::invalid_argument("[UploadSavegame] MetaData cannot exceed 8000 bytes");
-    const std::string before = _versions.MetaData();
+    const std::string before = _versions.SentMetaData();
     _versions.Send(metaData);
     _connection.UploadSavegame(nubeloId, savegame, metaData, version)
         .OnSuccess(_life,
@@ -76,15 +76,19 @@ Exception VessikSavegameService::JudgeUpload(const Exception& error, const std::
   if (!answer || answer->ResponseCode != ResponseCodes::Conflict_409) return error;
   const auto there = CloudSaveMetaDataDto::From(answer->ResponseHeaders);
   const Exception conflict = Exception::Make<CloudSaveConflictException>(there, _versions.Get());
-  _versions.Send(before);  // this one didn't arrive
+  if (there.MetaData != _versions.SentMetaData()) _versions.Send(before);  // this one never arrived
   Recognise(there, nubeloId);
   return conflict;
 }
 
-// The answer to an upload may have been lost. Nobody needs to choose between an island and itself.
 void VessikSavegameService::Recognise(const CloudSaveMetaDataDto& there, const std::string& nubeloId) {
-  if (!there.MetaData.empty() && there.MetaData == _versions.MetaData())
+  const bool isNumberKnown = there.SavegameVersion == 0 || there.SavegameVersion == _versions.Get();
+  // The answer to an upload may have been lost. Nobody needs to choose between an island and itself.
+  if (!there.MetaData.empty() && there.MetaData == _versions.SentMetaData())
     _versions.Store({nubeloId, there.SavegameVersion}, there.MetaData);
+  // A server that is new, or was restored, counts anew: the same number is another island now.
+  else if (isNumberKnown && there.MetaData != _versions.MetaData())
+    _versions.Store({nubeloId, 0}, "");
 }
 
 }  // namespace varnholt

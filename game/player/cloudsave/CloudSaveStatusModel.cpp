@@ -22,10 +22,7 @@ IPromise<> CloudSaveStatusModel::InitializeCloudSave() {
   const auto link = [this] {
     return _around.Links.LinkAccounts().ThenSelectError(As(CloudSaveError::NoAccountLinked));
   };
-  const auto compare = [this] {
-    _local = AboutThisIsland();
-    return GetRemoteSavegame();
-  };
+  const auto compare = [this] { return GetRemoteSavegame(); };
   return WhileOnline(_around.Installation.Install()
                          .ThenSelectError(As(CloudSaveError::NoNubeloId))
                          .ThenContinueWith(_life, link)
@@ -52,6 +49,7 @@ IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
   return _around.Cloud.GetMetaData()
       .ThenSelectError(As(CloudSaveError::RemoteSavegameMetaDataInvalid))
       .ThenContinueWith(_life, [this, nubeloId](const CloudSaveHeadDto& head) {
+        _local = AboutThisIsland();  // not before: an upload may have been under way
         _remote.Update(head);
         if (!_remote.IsValid()) throw CloudSaveSyncException(CloudSaveError::RemoteSavegameMetaDataInvalid);
         const CloudVersion there{nubeloId, head.MetaDataDto.SavegameVersion};

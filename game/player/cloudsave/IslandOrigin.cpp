@@ -17,8 +17,10 @@ bool IsBehind(DateTime state, const std::optional<SavegameMetaDataDto>& uploaded
 IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes,
                            const SavegameStore& savegames, CloudSaveVersionStorage& versions,
                            ICloudSaveSaver& saver) {
-  savegames.OnLocalSavegameLoaded().Subscribe(life, [&versions, &saver](DateTime state) {
-    if (IsBehind(state, SavegameMetaDataDto::Read(versions.MetaData()))) versions.Reset();
+  savegames.OnLocalSavegameLoaded().Subscribe(life, [this, &versions, &saver](DateTime state) {
+    if (_taken && state != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
+      _taken.reset();  // a full disk has refused it, and the old one is played on
+    if (IsBehind(state, SavegameMetaDataDto::Read(versions.SentMetaData()))) versions.Reset();
     saver.Unverify();
   });
   savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });

@@ -40,14 +40,11 @@ void SavegameScheduler::Save(ISavegameSaver& saver, const SavegameSnapshot& save
   }
 }
 
-void SavegameScheduler::SaveEverywhere(const SavegameSnapshot& savegame) {
-  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
-}
-
 void SavegameScheduler::SaveAll() {
   if (_replaced) return;
   _onBeforeSaving.OnNext();
-  SaveEverywhere(_savegame);
+  const SavegameSnapshot savegame = _savegame;
+  for (ISavegameSaver& saver : _savers) Save(saver, savegame);
 }
 
 IPromise<> SavegameScheduler::SaveForGood() {
@@ -65,7 +62,8 @@ void SavegameScheduler::Resume() {
 
 void SavegameScheduler::Replace(const GameSavegame& savegame) {
   _replaced = true;  // the old one must not be written over it
-  SaveEverywhere(savegame);
+  _store.Save(savegame);
+  _store.SaveBackup(savegame);
 }
 
 }  // namespace varnholt

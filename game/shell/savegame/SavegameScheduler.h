@@ -23,13 +23,12 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
   IPromise<> SaveForGood() override;
   void Suspend() override { _enabled = false; }
   void Resume() override;
-  // Writes another savegame in its place. The running features still belong to the old one, which is not
-  // saved any more: reload afterwards.
+  // Writes another savegame in its place on the disk; the cloud gets it only once it is being played. The
+  // running features still belong to the old one, which is not saved any more: reload afterwards.
   void Replace(const GameSavegame& savegame);
 
  private:
   void Save(ISavegameSaver& saver, const SavegameSnapshot& savegame);
-  void SaveEverywhere(const SavegameSnapshot& savegame);
 
   IDisposer& _life;
   GameSavegame& _savegame;

@@ -69,6 +69,8 @@ TEST_F(WebClientTest, TellsAnErrorFromAnAnswer) {
     EXPECT_NE(heard.error, "");
     EXPECT_THAT(heard.error, Not(HasSubstr("secret")));
   }
+  answer = "HTTP/1.1 200 OK\r\nX-Version: 7\r\nX-Na";
+  EXPECT_TRUE(Send({"HEAD", server.Url()}).Failed()) << "half a head";
   EXPECT_TRUE(Send({"GET", "http://127.0.0.1:1"}).Failed()) << "nobody is there";
   EXPECT_TRUE(Send({"GET", "file:///etc/hostname"}).Failed()) << "that is no server";
 }

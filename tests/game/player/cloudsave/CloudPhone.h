@@ -17,9 +17,8 @@ struct PhoneWorld {
     static PhoneWorld world;
     return world;
   }
-  // Frame by frame, a tenth of a second each. It can be stopped before what came in the meantime is heard.
-  void Play(
-      double seconds, const std::function<bool()>& isOver = [] { return false; }) {
+  // Frame by frame, a tenth of a second each.
+  void Play(double seconds) {
     for (double left = seconds; left > 0.05; left -= 0.1) {
       engine.scheduler.AwaitErrands();
       if (isOver && isOver()) return;

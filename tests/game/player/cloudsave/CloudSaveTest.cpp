@@ -1,9 +1,7 @@
 #include <fmt/format.h>
 #include <gmock/gmock.h>
 
-#include "base/logging/LogConsole.h"
-#include "game/ClientVersion.h"
-#include "tests/game/player/cloudsave/CloudPhone.h"
+#include "tests/game/player/cloudsave/CloudSaveFixture.h"
 #include "tests/game/player/cloudsave/Wire.h"
 
 namespace varnholt {
@@ -11,63 +9,6 @@ namespace {
 
 using testing::Contains;
 using testing::ElementsAre;
-
-constexpr const char* kAnna = "anna@shore";
-
-// These tests write more than a disk likes: it would be all that they wait for.
-struct InMemory {
-  InMemory() {
-    if (std::filesystem::exists("/dev/shm")) setenv("TMPDIR", "/dev/shm", 1);
-  }
-  ~InMemory() { unsetenv("TMPDIR"); }
-};
-
-class CloudSave : public testing::Test {
- protected:
-  CloudSave() {
-    LogConsole::Listener = [this](const std::string& line) { _errors.push_back(line); };
-  }
-  ~CloudSave() override { LogConsole::Listener = {}; }
-
-  std::unique_ptr<CloudPhone> Phone(const std::string& name, const char* account = kAnna) {
-    auto phone = std::make_unique<CloudPhone>(_harbour.Folder() / name, _harbour->Url(), account);
-    phone->Start();
-    return phone;
-  }
-  static void Play(double seconds) { PhoneWorld::Get().Play(seconds); }
-  // What became of it.
-  static std::string Outcome(const IPromise<>& promise) {
-    const auto outcome = std::make_shared<std::string>("nothing yet");
-    promise.Then([outcome] { *outcome = "done"; },
-                 [outcome](const Exception& error) { *outcome = error.Message(); });
-    Play(3);
-    return *outcome;
-  }
-  static std::string NumberOf(CloudPhone& phone) {
-    return phone.Get<IPalomirInstallationService>().NubeloId().Value();
-  }
-  static std::string PlaceOf(const std::string& number) {
-    return "/v1/games/" + std::string(ClientVersion::BundleIdentifier) + "/players/" + number + "/savegame";
-  }
-  // As another phone of the same player does.
-  void UploadElsewhere(CloudPhone& phone, const std::string& island, std::int32_t version) {
-    const std::string about = ToJson(SavegameMetaDataDto{"another", version, {}, {}, 0});
-    _harbour.Ask({"PUT",
-                  PlaceOf(NumberOf(phone)),
-                  {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", about}},
-                  island});
-  }
-  // The gold on a player's island in the cloud, which must be whole.
-  double GoldInCloud(CloudPhone& reader, const std::string& number) {
-    const WebAnswer answer = _harbour.Ask("GET", PlaceOf(number));
-    return reader.Get<SavegameStore>().LoadByText(answer.body).Data.CashSavegame.Amount;
-  }
-  double GoldInCloud(CloudPhone& phone) { return GoldInCloud(phone, NumberOf(phone)); }
-
-  const InMemory _inMemory;
-  TestHarbour _harbour;
-  std::vector<std::string> _errors;
-};
 
 TEST_F(CloudSave, BringsAnIslandUpByItselfAndDownWhereThePlayerWantsIt) {
   const auto one = Phone("one");
@@ -180,7 +121,7 @@ const Scene kScenes[] = {
     {"the island goes up",
      "annas",
      {"upload"},
-     {{601, 601}},
+     {{601, 601}, {501, 501}},  // what no disk has yet goes with the game
      &Start,
      [](CloudPhone& phone) {
        phone.Gold() = 600;

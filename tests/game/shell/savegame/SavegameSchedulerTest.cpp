@@ -74,11 +74,12 @@ TEST(SavegameScheduler, SavesEachPlaceInItsOwnTimeAndAllWhenThePlayerLeaves) {
   EXPECT_THAT(backup.Read(), ElementsAre("a61"));
 
   savegames.Replace(other);
-  EXPECT_THAT(backup.Read(), ElementsAre("b61"));
   play(30);
   dispatcher.Quit.OnNext();
-  EXPECT_THAT(backup.Read(), IsEmpty()) << "the old one must not come back";
-  EXPECT_EQ(errors, 6u);
+  EXPECT_THAT(backup.Read(), IsEmpty()) << "the old one must not come back, and nobody plays the new one yet";
+  for (const char* file : {"savegame.json", "savegame_bkp.json"})
+    EXPECT_EQ(FromJson<SavegameDto>(ReadFile(folder / file)).Id, "b");
+  EXPECT_EQ(errors, 5u);
   LogConsole::Listener = {};
 }
 

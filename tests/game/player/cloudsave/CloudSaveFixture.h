@@ -1,0 +1,67 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "base/logging/LogConsole.h"
+#include "game/ClientVersion.h"
+#include "tests/game/player/cloudsave/CloudPhone.h"
+
+namespace varnholt {
+
+inline constexpr const char* kAnna = "anna@shore";
+
+// These tests write more than a disk likes: it would be all that they wait for.
+struct InMemory {
+  InMemory() {
+    if (std::filesystem::exists("/dev/shm")) setenv("TMPDIR", "/dev/shm", 1);
+  }
+  ~InMemory() { unsetenv("TMPDIR"); }
+};
+
+// Phones that keep their islands on one server.
+class CloudSave : public testing::Test {
+ protected:
+  CloudSave() {
+    LogConsole::Listener = [](const std::string&) {};  // servers that are away are no fault here
+  }
+  ~CloudSave() override { LogConsole::Listener = {}; }
+
+  std::unique_ptr<CloudPhone> Phone(const std::string& name, const char* account = kAnna) {
+    auto phone = std::make_unique<CloudPhone>(_harbour.Folder() / name, _harbour->Url(), account);
+    phone->Start();
+    return phone;
+  }
+  static void Play(double seconds) { PhoneWorld::Get().Play(seconds); }
+  // What became of it.
+  static std::string Outcome(const IPromise<>& promise) {
+    const auto outcome = std::make_shared<std::string>("nothing yet");
+    promise.Then([outcome] { *outcome = "done"; },
+                 [outcome](const Exception& error) { *outcome = error.Message(); });
+    Play(3);
+    return *outcome;
+  }
+  static std::string NumberOf(CloudPhone& phone) {
+    return phone.Get<IPalomirInstallationService>().NubeloId().Value();
+  }
+  static std::string PlaceOf(const std::string& number) {
+    return "/v1/games/" + std::string(ClientVersion::BundleIdentifier) + "/players/" + number + "/savegame";
+  }
+  // As another phone of the same player does.
+  void UploadElsewhere(CloudPhone& phone, const std::string& island, std::int32_t version) {
+    const std::string about = ToJson(SavegameMetaDataDto{"another", version, {}, {}, 0});
+    _harbour.Ask({"PUT",
+                  PlaceOf(NumberOf(phone)),
+                  {{"Authorization", TestHarbour::kKey}, {"X-Savegame-Metadata", about}},
+                  island});
+  }
+  // The gold on a player's island in the cloud, which must be whole.
+  double GoldInCloud(CloudPhone& reader, const std::string& number) {
+    const WebAnswer answer = _harbour.Ask("GET", PlaceOf(number));
+    return reader.Get<SavegameStore>().LoadByText(answer.body).Data.CashSavegame.Amount;
+  }
+  double GoldInCloud(CloudPhone& phone) { return GoldInCloud(phone, NumberOf(phone)); }
+
+  const InMemory _inMemory;
+  TestHarbour _harbour;
+};
+
+}  // namespace varnholt

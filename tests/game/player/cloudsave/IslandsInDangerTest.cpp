@@ -1,0 +1,205 @@
+#include <gmock/gmock.h>
+
+#include "engine/storage/Files.h"
+#include "tests/game/player/cloudsave/CloudSaveFixture.h"
+#include "tests/game/player/cloudsave/Wire.h"
+
+namespace varnholt {
+namespace {
+
+// What players, testers, disks and servers do to an island besides playing on it: the one in the cloud
+// outlives it.
+class IslandsInDanger : public CloudSave {
+ protected:
+  static CloudSaveStatus Look(CloudPhone& phone) {
+    EXPECT_EQ(Outcome(phone.Cloud().InitializeCloudSave()), "done");
+    return phone.Cloud().Status().Value();
+  }
+  // The second phone knows an older state of the first one's island; the first has gone on to 500 gold.
+  std::unique_ptr<CloudPhone> SecondPhone() {
+    const auto first = Phone("one");
+    Play(125);
+    auto second = Phone("two");
+    Look(*second);
+    EXPECT_EQ(Outcome(second->Cloud().TakeRemote()), "done");
+    second->Gold() = 7;
+    first->Gold() = 500;
+    Play(130);
+    first->End();
+    return second;
+  }
+};
+
+TEST_F(IslandsInDanger, ANewServerGetsTheIslandToo) {
+  const auto phone = Phone("one");
+  phone->Gold() = 100;
+  Play(250);
+  _harbour.Close();
+  remove(_harbour.Folder() / "harbour.sqlite");
+  _harbour.Open();
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 100);
+}
+
+// The old one is played on, and must not pass for the cloud's.
+TEST_F(IslandsInDanger, AFullDiskRefusesTheCloudsIsland) {
+  const auto phone = SecondPhone();
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+  phone->Get<SavegameStore>().Flush();
+  for (const char* name : {"savegame.json.new", "savegame_bkp.json.new"})
+    create_directory(phone->Folder() / name);
+  Outcome(phone->Cloud().TakeRemote());
+  EXPECT_EQ(phone->Gold(), 7);
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  for (const char* name : {"savegame.json.new", "savegame_bkp.json.new"}) remove(phone->Folder() / name);
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+  Outcome(phone->Cloud().TakeRemote());
+  EXPECT_EQ(phone->Gold(), 500);
+}
+
+TEST_F(IslandsInDanger, AnOlderStateThatATesterLoadsAsksFirst) {
+  const auto phone = Phone("one");
+  phone->Gold() = 100;
+  Play(20);
+  const std::string old = ToJson(phone->Island());
+  phone->Gold() = 500;
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  phone->Scenes().Savegame().Get<SavegameStorageModel>().ReplaceLocal(old);
+  Play(250);
+  EXPECT_EQ(phone->Gold(), 100);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+}
+
+TEST_F(IslandsInDanger, ANewIslandAsksFirst) {
+  const auto phone = Phone("one");
+  phone->Gold() = 500;
+  Play(125);
+  phone->End();
+  for (const char* name : {"savegame.json", "savegame_bkp.json"}) remove(phone->Folder() / name);
+  phone->Start();
+  EXPECT_EQ(phone->Gold(), 0);
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  phone->Scenes().Savegame().Get<SavegameStorageModel>().ResetLocal();
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+  Outcome(phone->Cloud().TakeRemote());
+  EXPECT_EQ(phone->Gold(), 500);
+}
+
+TEST_F(IslandsInDanger, AnUploadThatIsUnderWayIsNoOtherIsland) {
+  Wire wire(_harbour->Port());
+  CloudPhone phone(_harbour.Folder() / "one", wire.Url(), kAnna);
+  phone.Start();
+  Play(125);
+  wire.Mend();
+  phone.Cloud().InitializeCloudSave();
+  PhoneWorld::Get().isOver = [&] { return wire.Count() == 1; };  // it has signed in, and looks next
+  Play(3);
+  PhoneWorld::Get().isOver = {};
+  ++phone.Gold();
+  phone.Upload();
+  Play(3);
+  EXPECT_EQ(phone.Cloud().Status().Value(), CloudSaveStatus::Synced);
+}
+
+TEST_F(IslandsInDanger, TwoPlayersTakeTurnsOnOnePhone) {
+  const auto bobs = Phone("bobs", "bob@shore");
+  bobs->Gold() = 50;
+  Play(125);
+  const std::string bob = NumberOf(*bobs);
+  bobs->End();
+  const auto annas = Phone("one");
+  annas->Gold() = 500;
+  Play(125);
+  const std::string anna = NumberOf(*annas);
+  annas->End();
+  for (int turn = 0; turn < 6; ++turn) {
+    SCOPED_TRACE(turn);
+    CloudPhone phone(annas->Folder(), _harbour->Url(), turn % 2 ? kAnna : "bob@shore");
+    phone.Start();
+    Play(250);
+    EXPECT_EQ(GoldInCloud(phone, anna), 500);
+    EXPECT_EQ(GoldInCloud(phone, bob), 50);
+    if (turn >= 2 && Look(phone) == CloudSaveStatus::Conflict) {
+      Outcome(phone.Cloud().TakeRemote());
+      EXPECT_EQ(phone.Gold(), turn % 2 ? 500 : 50);
+    }
+    Play(20);
+  }
+}
+
+TEST_F(IslandsInDanger, AClockThatIsSetBackLosesNothing) {
+  const auto phone = Phone("one");
+  DateTime& now = PhoneWorld::Get().now;
+  const DateTime before = now;
+  double gold = 0;
+  for (const int days : {365, -365, -3, 3, -400, 400}) {
+    SCOPED_TRACE(days);
+    now = now + TimeSpan::FromDays(days);
+    phone->Gold() = gold += 100;
+    Play(130);
+    EXPECT_EQ(GoldInCloud(*phone), gold);
+    now = now - TimeSpan::FromDays(1);
+    phone->End();
+    phone->Start();
+    EXPECT_EQ(phone->Gold(), gold);
+    phone->Gold() = gold += 100;
+    Play(130);
+    EXPECT_EQ(GoldInCloud(*phone), gold) << "after a start";
+  }
+  now = before + TimeSpan::FromDays(1);
+}
+
+// The server was restored from an older copy, and counts from there: the same version is another island now.
+TEST_F(IslandsInDanger, AServerThatForgotTheLastHoursAsksFirst) {
+  const auto first = Phone("one");
+  Play(125);
+  first->End();
+  const auto second = Phone("two");
+  Look(*second);
+  Outcome(second->Cloud().TakeRemote());
+  const std::filesystem::path file = _harbour.Folder() / "harbour.sqlite", copy = file.string() + ".copy";
+  _harbour.Close();
+  copy_file(file, copy);
+  _harbour.Open();
+  second->Gold() = 7;
+  Play(490);
+  const std::int32_t known = second->Get<CloudSaveVersionStorage>().Get();
+  second->End();
+  _harbour.Close();
+  rename(copy, file);
+  _harbour.Open();
+  first->Start();
+  first->Gold() = 500;
+  while (first->Get<CloudSaveVersionStorage>().Get() < known) Play(10);
+  first->End();
+  second->Start();
+  Play(125);
+  EXPECT_EQ(GoldInCloud(*second), 500);
+}
+
+// Where an upload is tried again, the first attempt may have arrived all the same.
+TEST_F(IslandsInDanger, AnUploadThatArrivesTwiceIsNoOtherIsland) {
+  Wire wire(_harbour->Port());
+  CloudPhone phone(_harbour.Folder() / "one", wire.Url(), kAnna);
+  WriteFile(phone.Folder() / "platform.json",
+            R"({"Backend": {"ApiKey": "the key", "RemoteAccess": {"MaxRetryCount": 1}},
+                "SignIn": {"Account": "anna@shore"}})");
+  phone.Start();
+  Play(125);
+  wire.Cut(0, Fault::AnswerLost);
+  phone.Gold() = 100;
+  Play(250);
+  EXPECT_TRUE(wire.WasCut());
+  phone.Gold() = 200;
+  Play(125);
+  EXPECT_EQ(GoldInCloud(phone), 200);
+}
+
+}  // namespace
+}  // namespace varnholt
