@@ -1,6 +1,7 @@
 #include "game/shop/ShopPanelController.h"
 
 #include "game/fleet/tavern/CaptainsGatchaPanelView.h"
+#include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 
@@ -40,10 +41,11 @@ void ShopPanelController::AddPack(const IapBundle& pack) {
   view.SetIcon(pack.Sprite);
   const std::int32_t iapId = pack.IapId;
   view.Button().OnClickAsObservable().Subscribe(_life, [this, iapId] { _around.Store.Purchase(iapId); });
-  _around.Store.IsInitialized().Subscribe(_life, [this, &view, iapId](bool isOpen) {
-    view.SetInteractable(isOpen);
-    view.SetPrice(_around.Store.GetLocalizedPrice(iapId));
-  });
+  UpdateOnCurrentLanguage(_around.Store.IsInitialized(), _around.Texts)
+      .Subscribe(_life, [this, &view, iapId](bool isOpen) {
+        view.SetInteractable(isOpen);
+        view.SetPrice(_around.Store.GetLocalizedPrice(iapId));
+      });
 }
 
 void ShopPanelController::OpenAtCategory(std::optional<ShopCategoryType> category) {

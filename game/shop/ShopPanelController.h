@@ -22,6 +22,7 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     const IapBundles& Packs;
     IapService& Store;
     const BattleUnlockModel& Battles;
+    const ShopTexts& Texts;
     Scheduler& Frames;
   };
   ShopPanelController(IDisposer& life, const Lazy<ShopPanelView>& view, const PanelFramework& framework,

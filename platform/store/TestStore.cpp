@@ -4,6 +4,7 @@
 #include <fmt/format.h>
 
 #include "base/records/JsonRecord.h"
+#include "base/text/NumberFormatter.h"
 #include "engine/storage/Files.h"
 
 namespace varnholt {
@@ -34,7 +35,9 @@ void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> p
 
 ProductMetadata TestStore::Metadata(const std::string& storeId) const {
   const std::int32_t cents = _prices.Of(storeId).Cents;
-  return {fmt::format("€{}.{:02}", cents / 100, cents % 100), cents / 100., "EUR"};
+  const char point = NumberFormatter::DecimalPoint;
+  const std::string amount = fmt::format("{}{}{:02}", cents / 100, point, cents % 100);
+  return {point == ',' ? amount + " €" : "€" + amount, cents / 100., "EUR"};
 }
 
 void TestStore::InitiatePurchase(const std::string& storeId) {
