@@ -3,7 +3,6 @@
 #include <SDL_image.h>
 #include <algorithm>
 #include <cmath>
-#include <cstring>
 #include <map>
 #include <memory>
 #include <stdexcept>
@@ -16,7 +15,6 @@ namespace {
 
 constexpr std::int32_t kFramesToTrust = 6;     // what stood still so long is worth keeping
 constexpr std::int32_t kFramesRestless = 300;  // what has moved will soon move again
-constexpr float kSamePlace = 0.01f;            // pixels; adding up is not exact
 
 bool HasCard(SDL_Renderer& sdl) {
   SDL_RendererInfo info;
@@ -44,10 +42,6 @@ bool Touches(const SDL_Vertex* quad, const SDL_Rect& area) {
 }
 
 }  // namespace
-
-bool Renderer::Piece::Alike(const Piece& o) const {
-  return page == o.page && blend == o.blend && clipped == o.clipped && SDL_RectEquals(&clip, &o.clip);
-}
 
 Renderer::Renderer(SDL_Renderer& sdl, const Atlas& atlas)
     : _sdl(sdl), _hasCard(HasCard(sdl)), _copier(sdl), _pages(sdl, _hasCard, atlas.Pages()) {
@@ -99,77 +93,13 @@ bool Renderer::Changed(const std::vector<Canvas*>& canvases) {
   return changed;
 }
 
-// Canvas coordinates become pixels from the top.
-void Renderer::Add(Canvas& canvas) {
-  const DrawList& drawn = canvas.Drawn();
-  const Affine& toScreen = canvas.ToScreen();
-  const auto height = static_cast<float>(_height);
-  for (const DrawList::Run& run : drawn.Runs()) {
-    Piece piece{run.page, run.blend,    run.clipped,
-                {},       _now.Quads(), static_cast<std::size_t>(run.indexCount) / 6};
-    if (run.clipped) {
-      const Vec2 low = toScreen(run.clip.min), high = toScreen(run.clip.Max());
-      const int left = static_cast<int>(std::floor(low.x)),
-                top = static_cast<int>(std::floor(height - high.y));
-      piece.clip = {left, top, static_cast<int>(std::ceil(high.x)) - left,
-                    static_cast<int>(std::ceil(height - low.y)) - top};
-      if (piece.clip.w <= 0 || piece.clip.h <= 0) continue;
-    }
-    const Vec2 size = _pages.Of(run.page).size;
-    // Runs are made of whole quads in order, so their vertices are too. What lies beside the screen is
-    // listed, too: otherwise nobody could tell what went along with the camera.
-    const std::size_t first = static_cast<std::size_t>(run.firstIndex) / 6 * 4;
-    for (std::size_t i = first; i < first + piece.count * 4; ++i) {
-      const DrawList::Vertex& vertex = drawn.Vertices()[i];
-      const Vec2 at = toScreen(vertex.at);
-      _now.vertices.push_back({{at.x, height - at.y},
-                               {vertex.color.r, vertex.color.g, vertex.color.b, vertex.color.a},
-                               {vertex.onPage.x / size.x, vertex.onPage.y / size.y}});
-    }
-    _now.pieces.push_back(piece);
-  }
-}
-
-// By how many pixels the camera has carried the back along; nothing where it was turned, zoomed or halfway
-// between two pixels.
-SDL_Point Renderer::Moved() const {
-  if (_now.vertices.empty() || _before.vertices.empty()) return {};
-  const SDL_FPoint &now = _now.vertices[0].position, &before = _before.vertices[0].position;
-  const float x = std::round(now.x - before.x), y = std::round(now.y - before.y);
-  if (std::abs(now.x - before.x - x) + std::abs(now.y - before.y - y) > kSamePlace) return {};
-  return {static_cast<int>(x), static_cast<int>(y)};
-}
-
-// How many quads at the back are those of the last picture, carried along.
-std::size_t Renderer::SameAsBefore(SDL_Point moved) const {
-  const auto same = [&](const SDL_Vertex* now, const SDL_Vertex* before) {
-    if (moved.x == 0 && moved.y == 0) return std::memcmp(now, before, sizeof(SDL_Vertex) * 4) == 0;
-    for (int i = 0; i < 4; ++i)
-      if (std::abs(now[i].position.x - before[i].position.x - static_cast<float>(moved.x)) > kSamePlace ||
-          std::abs(now[i].position.y - before[i].position.y - static_cast<float>(moved.y)) > kSamePlace ||
-          std::memcmp(&now[i].color, &before[i].color, sizeof(SDL_Color) + sizeof(SDL_FPoint)) != 0)
-        return false;
-    return true;
-  };
-  const std::size_t pieces = std::min(_now.pieces.size(), _before.pieces.size());
-  for (std::size_t i = 0; i < pieces; ++i) {
-    const Piece &now = _now.pieces[i], &before = _before.pieces[i];
-    if (now.first != before.first || !now.Alike(before)) return std::min(now.first, before.first);
-    const std::size_t count = std::min(now.count, before.count);
-    for (std::size_t quad = now.first; quad < now.first + count; ++quad)
-      if (!same(&_now.vertices[quad * 4], &_before.vertices[quad * 4])) return quad;
-    if (now.count != before.count) return now.first + count;
-  }
-  return std::min(_now.Quads(), _before.Quads());
-}
-
 void Renderer::DrawQuads(std::size_t from, std::size_t to, const SDL_Rect* within) {
-  while (_corners.size() < _now.Quads() * 6) {
+  while (_corners.size() < _now.Count() * 6) {
     const auto first = static_cast<int>(_corners.size() / 6 * 4);
     for (const int corner : {0, 1, 2, 0, 2, 3}) _corners.push_back(first + corner);
   }
   const SDL_Rect screen{0, 0, _width, _height};
-  for (const Piece& piece : _now.pieces) {
+  for (const ScreenQuads::Piece& piece : _now.pieces) {
     const std::size_t first = std::max(from, piece.first), end = std::min(to, piece.first + piece.count);
     if (first >= end) continue;
     SDL_Rect seen = within ? *within : screen;
@@ -269,13 +199,12 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   if (!Changed(canvases)) return false;
 
   std::swap(_now, _before);
-  _now.vertices.clear();
-  _now.pieces.clear();
+  _now.Clear();
   ReadPages(canvases);
-  for (Canvas* canvas : canvases) Add(*canvas);
+  for (Canvas* canvas : canvases) _now.Add(*canvas, _height, _pages);
 
-  const SDL_Point moved = Moved();
-  const std::size_t same = std::exchange(_stale, false) ? 0 : SameAsBefore(moved);
+  const SDL_Point moved = _now.MovedSince(_before);
+  const std::size_t same = std::exchange(_stale, false) ? 0 : _now.SameAs(_before, moved);
   if (same < _kept) {
     const bool most = same > _kept / 2;
     _kept = 0;
@@ -299,7 +228,7 @@ bool Renderer::Draw(const std::vector<Canvas*>& canvases) {
   } else {
     Clear();
   }
-  DrawQuads(_kept, _now.Quads());
+  DrawQuads(_kept, _now.Count());
   return true;
 }
 

@@ -5,9 +5,8 @@
 #include <vector>
 
 #include "engine/render/Atlas.h"
-#include "engine/render/DrawList.h"
-#include "engine/render/PageTextures.h"
 #include "engine/render/PictureCopier.h"
+#include "engine/render/ScreenQuads.h"
 
 namespace varnholt {
 
@@ -32,26 +31,9 @@ class Renderer {
   std::size_t KeptQuads() const { return _kept; }  // how much of the last picture came from the kept texture
 
  private:
-  // Quads that one call can draw.
-  struct Piece {
-    std::int32_t page;
-    Blend blend;
-    bool clipped;
-    SDL_Rect clip;
-    std::size_t first, count;
-    bool Alike(const Piece& o) const;
-  };
-  struct Frame {
-    std::vector<SDL_Vertex> vertices;
-    std::vector<Piece> pieces;
-    std::size_t Quads() const { return vertices.size() / 4; }
-  };
   void ReadPages(const std::vector<Canvas*>& canvases);
   bool Changed(const std::vector<Canvas*>& canvases);
-  void Add(Canvas& canvas);
   bool OnScreen(const DrawList& drawn, const Affine& toScreen, std::size_t quad) const;
-  SDL_Point Moved() const;
-  std::size_t SameAsBefore(SDL_Point moved) const;
   void Clear();
   SDL_Texture* NewScreen() const;  // null where there is no room
   void Forget();
@@ -65,7 +47,7 @@ class Renderer {
   PageTextures _pages;
   int _width = 0, _height = 0;
   std::vector<std::pair<const Canvas*, std::uint64_t>> _shown;
-  Frame _now, _before;
+  ScreenQuads _now, _before;
   std::vector<int> _corners;      // 0 1 2 0 2 3, 4 5 6 …
   SDL_Texture* _screens[2] = {};  // what is kept, and one to put it when it moves
   std::size_t _kept = 0;          // quads at the back that are kept
