@@ -97,11 +97,12 @@ std::optional<NextStep> NextStepModel::BestInvestment() const {
   }
   if (const auto type = _around.NextDock.Ship().Value()) {
     const double price = _around.Docks.DockPrice().Value();
-    constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
+    constexpr std::int32_t kSoon = 5;           // a new ship's first levels are cheap
+    const double joy = MissionsLead() ? 1 : 3;  // each of the first docks opens something new
     for (const std::int32_t level : {kSoon, kAutomated}) {
       const double loot =
           _around.Data.GetCapacity(*type, level) / _around.Data.GetSailTimeDuration(*type, level);
-      consider(price, price + UpgradeCosts(*type, 1, level), Worth(loot, level), NextDock());
+      consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Worth(loot, level), NextDock());
     }
   }
   return best;
