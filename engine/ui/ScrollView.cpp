@@ -21,11 +21,11 @@ void ScrollView::OnAdded() {
   _content->SetPivot(pivot);
 }
 
-// Content shorter than the window stays at its beginning.
+// Content shorter than the window stays at its top; sideways it lies in the middle.
 Vec2 ScrollView::Clamped(Vec2 place) const {
   const Vec2 hidden = _content->Area().size - Owner().Area().size;
   if (_along == Along::Y) return {_content->Position().x, std::clamp(place.y, 0.f, std::max(0.f, hidden.y))};
-  return {std::clamp(place.x, -std::max(0.f, hidden.x), 0.f), _content->Position().y};
+  return {hidden.x < 0 ? -hidden.x / 2 : std::clamp(place.x, -hidden.x, 0.f), _content->Position().y};
 }
 
 void ScrollView::Place(Vec2 place) {

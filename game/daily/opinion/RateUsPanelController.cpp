@@ -20,7 +20,9 @@ void RateUsPanelController::Initialize() {
 }
 
 void RateUsPanelController::WaitForAChest() {
-  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).First().Subscribe(_life, [this] { WaitForLeisure(); });
+  ForPanel<ChestRewardsPanelView>(_panels.PanelClosed()).First().Subscribe(_life, [this] {
+    WaitForLeisure();
+  });
 }
 
 // Not while the player is busy, such as with the ship whose parts were in that chest.

@@ -8,7 +8,9 @@ void IdleCashPanelOfferController::Initialize() {
   _around.Panels.IsPanelOpened<IdleCashPanelView>().Subscribe(_life, [this](bool isOpen) {
     _open.Reset();
     if (!isOpen) return;
-    _around.Tutorial.IdleCashPanelClosedAtLeastOnce().Set(true);
+    // Longer trips are for ships that sail by themselves.
+    if (_around.Fleet.BaseProduction().Value() > 0)
+      _around.Tutorial.IdleCashPanelClosedAtLeastOnce().Set(true);
     OfferLongerTime();
     OfferDoubleGold();
     _around.Store.IsInitialized().Subscribe(_open, [this](bool canBuy) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/random/IRandomRangeProvider.h"
+#include "game/fleet/FleetProductionModel.h"
 #include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/shop/offers/IdleCashOfferView.h"
@@ -15,6 +16,7 @@ class IdleCashPanelOfferController final : public IInitializable {
     const PanelManagementService& Panels;
     const IdleCashModel& Idle;
     const MaxIdleTimeProvider& MaxIdleTime;
+    const FleetProductionModel& Fleet;
     const TutorialPersistence& Tutorial;
     const OfferPool& Offers;
     const OfferSpriteConfig& Looks;

@@ -125,6 +125,13 @@ TEST_F(ControlsTest, PagesComeToRestWhereTheyBegin) {
   EXPECT_EQ(at(), 0);
 }
 
+TEST_F(ControlsTest, AShortRowLiesInTheMiddle) {
+  const Node& row = Build(R"(<Scroll along="x" size="500 100">
+      <Node name="Content" at="left" size="300 100"/></Scroll>)");
+  Frames(1);
+  EXPECT_EQ(row.Get<ScrollView>()->Content().Position().x, 100);
+}
+
 TEST_F(ControlsTest, ACarefulButtonListensLater) {
   Node& node = Build(R"(<Button size="300 100" still="true">
       <Bar name="Wait" size="300 100"><Picture name="Fill" sprite="wood"/></Bar></Button>)");
