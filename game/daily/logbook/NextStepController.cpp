@@ -13,6 +13,8 @@ const char* IconFor(Task task) {
       return "icon_arrow_up";
     case Task::AutomateShip:
       return "icon_star";
+    case Task::HireCaptain:
+      return "icon_captain";
     case Task::AwaitShip:
     case Task::BuyDock:
       return "icon_coin";
@@ -58,6 +60,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
                                     NumberFormatter::MinifyFormat(_around.Docks.DockPrice().Value()));
     case Task::BuildShipyard:
       return _around.Texts.Get("NextStepBuildShipyard");
+    case Task::HireCaptain:
+      return _around.Texts.Get("NextStepHireCaptain");
     case Task::BuildTavern:
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
@@ -83,6 +87,8 @@ void NextStepController::Lead() {
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();
+    case Task::HireCaptain:
+      return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
     case Task::BuildTavern:
       return _around.Camera.LookAt(_around.Tavern.Root());
     case Task::BuildShip:

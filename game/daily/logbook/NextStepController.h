@@ -6,9 +6,11 @@
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/shipyard/ShipyardPanelTrigger.h"
 #include "game/fleet/tavern/CaptainsBuildingView.h"
+#include "game/fleet/tavern/CaptainsGatchaPanelView.h"
 #include "game/hud/IHudModel.h"
 #include "game/island/IslandView.h"
 #include "game/island/camera/GameCameraModel.h"
+#include "game/screen/panels/PanelRequests.h"
 #include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
@@ -27,6 +29,7 @@ class NextStepController final : public IInitializable {
     // Where a step can lead
     const IslandView& Island;
     GameCameraModel& Camera;
+    OpenPanelService& OpenPanels;
     ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
     const CaptainsBuildingView& Tavern;

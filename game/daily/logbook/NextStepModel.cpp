@@ -19,8 +19,9 @@ double Worth(double lootPerSecond, std::int32_t level) {
 }  // namespace
 
 std::optional<NextStep> NextStepModel::Now() const {
-  if (_around.Captains.IsUnlocked().Value() && !_around.Captains.IsBuilt().Value())
-    return NextStep{BuildTavern};
+  const CaptainsUnlockModel& captains = _around.Captains;
+  if (captains.IsUnlocked().Value() && !captains.IsBuilt().Value()) return NextStep{BuildTavern};
+  if (!captains.IsUnlocked().Value() && _around.Draws.CanBuy().Value()) return NextStep{HireCaptain};
   if (MissionsLead() && AllSailAlone()) return {};
   if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
@@ -138,6 +139,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return ship && ship->IsAutomated().Value();
     case BuildShipyard:
       return _around.Shipyard.IsBuilt().Value();
+    case HireCaptain:
+      return _around.Captains.IsUnlocked().Value();
     case BuildTavern:
       return _around.Captains.IsBuilt().Value();
     case BuildShip:

@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "game/fleet/ShipModelPool.h"
+#include "game/fleet/captains/CaptainsGatchaModel.h"
 #include "game/fleet/captains/CaptainsUnlockModel.h"
 #include "game/fleet/shipyard/ShipyardModel.h"
 #include "game/harbour/NextDockModel.h"
@@ -19,6 +20,7 @@ struct NextStep {
     BuildShipyard,
     BuildShip,
     AutomateShip,
+    HireCaptain,
     BuildTavern
   };
   Task What;
@@ -42,6 +44,7 @@ class NextStepModel {
     const ShipyardModel& Shipyard;
     const CashPersistence& Cash;
     const CaptainsUnlockModel& Captains;
+    const CaptainsGatchaModel& Draws;
   };
   explicit NextStepModel(const Surroundings& around) : _around(around) {}
   std::optional<NextStep> Now() const;

@@ -43,6 +43,8 @@ class NextStepTest : public FleetGame {
         return Done().CaptainsBuildingOpenedAtLeastOnce().Set(true);
       case Task::BuildShip:
         return Build(step.ShipType);
+      case Task::HireCaptain:
+        return Get<CaptainsGatchaModel>().Buy();
       case Task::SendShip:
       case Task::AwaitShip:
         return;
@@ -72,6 +74,18 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   Done().ShipyardBuilt().Set(true);
   EXPECT_EQ(Step().What, Task::BuildShip);
   EXPECT_EQ(Step().ShipType, 1);
+}
+
+TEST_F(NextStepTest, TheFirstCaptainIsHiredAndGetsATavern) {
+  Done().FirstShipSentOnRouteOnce().Set(true);
+  Get<CaptainCashPersistence>().Add(Get<CaptainsGatchaModel>().Cost());
+  for (const Task task : {Task::HireCaptain, Task::BuildTavern}) {
+    const NextStep step = Step();
+    EXPECT_EQ(step.What, task);
+    Follow(step);
+    EXPECT_TRUE(Steps().IsDone(step));
+  }
+  EXPECT_NE(Step().What, Task::BuildTavern);
 }
 
 // Gold that is there for a dock isn't advised away.
