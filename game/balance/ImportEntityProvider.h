@@ -2,10 +2,8 @@
 #include <filesystem>
 #include <string>
 
-#include "base/records/JsonRecord.h"
-#include "base/records/RecordError.h"
 #include "base/records/Table.h"
-#include "engine/storage/Files.h"
+#include "engine/storage/RecordFile.h"
 
 namespace varnholt {
 
@@ -24,12 +22,7 @@ class ImportEntityProvider {
   }
   template <Record T>
   T GetConfig() const {
-    const std::filesystem::path file = _folder / (std::string(T::kConfig) + ".json");
-    try {
-      return FromJson<T>(ReadFile(file), JsonRules::Strict);
-    } catch (const RecordError& error) {
-      throw RecordError(file.string() + ": " + error.what());
-    }
+    return ReadRecord<T>(_folder / (std::string(T::kConfig) + ".json"), JsonRules::Strict);
   }
 
  private:

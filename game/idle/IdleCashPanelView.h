@@ -44,6 +44,7 @@ class IdleCashPanelView final : public PanelView {
     Part<ProgressBar>("TimeAway").SetValue(share(away));
     Part<Text>("RewardedTimeText").SetText(TimeFormatter::ConvertTimeToLongString(rewarded));
     Part<Text>("NextMaxTime").SetText(TimeFormatter::ConvertTimeToLongString(nextMax));
+    Part("NextMaxTime").SetVisible(rewarded < nextMax);
   }
   VideoButton WatchButton() const { return VideoButton(Part("WatchButton")); }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }

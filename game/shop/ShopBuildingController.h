@@ -31,6 +31,7 @@ class ShopBuildingController final : public IInitializable {
       _around.Banner.ShowBanner(_around.Texts.ShopUnlockCondition(_around.Unlock.UnlockCondition()));
     };
     _view.EnterShopButton().OnClickAsObservable().Subscribe(_life, enter);
+    _view.BuildButton().OnClickAsObservable().Subscribe(_life, enter);
     _view.EnterShopButton().OnClickNonInteractableAsObservable().Subscribe(_life, sayWhatUnlocks);
     _around.Ways.Open(_life, BottomHudContext::Shop,
                       {.IsUnlocked = _around.Unlock.IsUnlocked(),
@@ -38,6 +39,8 @@ class ShopBuildingController final : public IInitializable {
                        .OnLockedTap = sayWhatUnlocks,
                        .IsNew = CombineLatest(_around.Guide.ShouldShowNoveltyReminder(), WaitsForCaptain(),
                                               std::logical_or<>())});
+    _around.Guide.ShouldShowNoveltyReminder().Subscribe(_life,
+                                                        [this](bool isNew) { _view.ShowBuildButton(isNew); });
     _around.Guide.TutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
     _around.Unlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
   }

@@ -11,6 +11,8 @@ class ShopBuildingView final : public ViewPart {
   explicit ShopBuildingView(const IslandView& island) : ViewPart(island.Root()) {}
 
   IButton& EnterShopButton() const { return Part<ReactiveButton>("ShopBuilding"); }
+  const IReadOnlyButton& BuildButton() const { return Part<ReactiveButton>("OpenShopButton"); }
+  void ShowBuildButton(bool show) { Part("OpenShopButton").SetVisible(show); }
   void SetBuilt(bool built) {
     Part("ShopBuilding/Built").SetVisible(built);
     Part("ShopBuilding/PreBuilt").SetVisible(!built);

@@ -3,9 +3,8 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "base/records/JsonRecord.h"
 #include "base/text/NumberFormatter.h"
-#include "engine/storage/Files.h"
+#include "engine/storage/RecordFile.h"
 
 namespace varnholt {
 
@@ -17,7 +16,7 @@ TestStore::TestStore(const std::filesystem::path& ledger, IDisposer& life, const
       _scheduler(scheduler),
       _prices(prices),
       _customer(customer) {
-  if (std::filesystem::exists(_file)) _ledger = FromJson<TestStoreLedger>(ReadFile(_file));
+  if (std::filesystem::exists(_file)) _ledger = ReadRecord<TestStoreLedger>(_file);
 }
 
 void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> products) {

@@ -3,11 +3,24 @@
 #include "base/reactive/CombineLatest.h"
 
 namespace varnholt {
+namespace {
+
+IReadOnlyReactiveProperty<bool> IsThere(const IapData& product, IDisposer& life,
+                                        const OfferModel::Surroundings& around) {
+  const IReadOnlyReactiveProperty<bool>& isPurchased = around.Purchases.GetIsPurchased(product.IapId);
+  if (product.IapType != IapType::Captain) return isPurchased;
+  const std::int32_t captain = around.CaptainsForMoney.GetBundle(product.IapId).CaptainId;
+  return ToProperty(CombineLatest(isPurchased, around.Captains.GetCaptain(captain).Stars(),
+                                  [](bool bought, std::int32_t stars) { return bought || stars > 0; }),
+                    life);
+}
+
+}  // namespace
 
 OfferModel::OfferModel(const IapData& product, IDisposer& life, const Surroundings& around)
     : _product(product),
       _isUnlocked(around.Unlocks.IsUnlocked(product.IapType)),
-      _isPurchased(around.Purchases.GetIsPurchased(product.IapId)),
+      _isPurchased(IsThere(product, life, around)),
       _active(ToProperty(CombineLatest(_isUnlocked, _isPurchased, _remainingSeconds,
                                        [ends = Ends()](bool isUnlocked, bool isPurchased, std::int64_t left) {
                                          return isUnlocked && !isPurchased && (!ends || left > 0);

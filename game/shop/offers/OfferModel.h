@@ -1,5 +1,6 @@
 #pragma once
 #include "base/time/SyncedCountdownTimer.h"
+#include "game/balance/CaptainIapConfig.h"
 #include "game/shop/offers/OfferUnlockModelPool.h"
 
 namespace varnholt {
@@ -13,12 +14,15 @@ class OfferModel {
   struct Surroundings {
     const OfferUnlockModelPool& Unlocks;
     IapPersistence& Purchases;
+    const CaptainsPool& Captains;
+    const CaptainIapConfig& CaptainsForMoney;
     Scheduler& Clock;
     const IDispatcher& Dispatcher;
   };
   OfferModel(const IapData& product, IDisposer& life, const Surroundings& around);
 
   const IapData& Product() const { return _product; }
+  // Or there without: a captain may come by herself.
   const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }
   const IReadOnlyReactiveProperty<bool>& Active() const { return _active; }  // it can be had now
   // 0 unless it ends.

@@ -42,6 +42,14 @@ TEST_F(OffersTest, WaitForWhoeverHasUseForThemAndAreMadeOnce) {
   for (const OfferModel& offer : Get<OfferPool>().AllOffers()) EXPECT_FALSE(offer.Active().Value());
 }
 
+TEST_F(OffersTest, NobodyPaysForACaptainWhoIsThere) {
+  Get<CaptainsPool>().GetCaptain(8).AddStars(1);
+  ASSERT_TRUE(CanBeHad(Captain));
+  const std::int32_t offered = Get<CaptainIapConfig>().GetBundle(Offer(Captain).Product().IapId).CaptainId;
+  Get<CaptainsPool>().GetCaptain(offered).AddStars(1);  // a mission brought her
+  EXPECT_FALSE(CanBeHad(Captain));
+}
+
 TEST_F(OffersTest, TheStarterPackEndsAfterTwoDaysWhateverThePlayerDoes) {
   const auto hoursLeft = [this] {
     Play(1);
