@@ -1,6 +1,7 @@
 #include "packages/cloudsave/CloudSaveSaver.h"
 
 #include "base/text/StringExtensions.h"
+#include "packages/remoteaccess/ExpectedFailure.h"
 #include "packages/vessik/CloudSaveConflictException.h"
 
 namespace varnholt {
@@ -89,8 +90,8 @@ IPromise<> CloudSaveSaver::Finish(const IPromise<>& upload) {
   return upload.Finally(_life, [this] { _isUploading = false; })
       .Handle(_life, [this](const Exception& error) {
         // Another phone has gone on meanwhile: the next upload finds out, and the player is asked.
-        if (error.As<CloudSaveConflictException>()) Unverify();
-        if (!error.As<CloudSaveUploadException>())
+        if (error.As<CloudSaveConflictException>()) return Unverify();
+        if (!error.As<CloudSaveUploadException>() && !IsExpectedFailure(error))
           _log.Error(error, "[CloudSave] Failed! {0}", error.Message());
       });
 }

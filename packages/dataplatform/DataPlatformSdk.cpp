@@ -1,5 +1,7 @@
 #include "packages/dataplatform/DataPlatformSdk.h"
 
+#include <algorithm>
+
 #include "packages/dataplatform/cache/LegacyEventCacheMigrator.h"
 
 namespace varnholt {
@@ -9,6 +11,8 @@ DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, ID
     : _cache(std::make_shared<EventCache>(persistentData / around.Config.EventCacheRelativeDirectory,
                                           around.Config.EventCacheMaxBatchSize, around.Log)),
       _queue(_cache, life, around) {
+  PlayerPrefsManager& preferences = around.Preferences;
+  preferences.SetSequenceNumber(std::max(preferences.SequenceNumber(), _cache->NextNumber()));
   if (around.Config.LegacyEventCacheFileName.empty()) return;
   const std::filesystem::path legacy = persistentData / around.Config.LegacyEventCacheFileName;
   if (!exists(legacy)) return;

@@ -1,10 +1,10 @@
 #include "packages/harbourserver/HarbourServer.h"
 
 #include <charconv>
-#include <cstdlib>
 
 #include "base/records/RecordError.h"
 #include "base/text/StringExtensions.h"
+#include "packages/dataplatform/metadata/DeviceCulture.h"
 #include "packages/palomir/PalomirPayloads.h"
 #include "packages/palomir/RequestResult.h"
 
@@ -203,11 +203,7 @@ HttpAnswer HarbourServer::PostEvents(const HttpRequest& request, const Places&) 
 
 HttpAnswer HarbourServer::GetCountry(const HttpRequest&, const Places&) {
   // The game's own server stands where the player is.
-  const char* const language = std::getenv("LANG");
-  const std::string_view name = language ? language : "";  // such as de_DE.UTF-8
-  const std::size_t country = name.find('_');
-  if (country == name.npos) return {200, "{}"};
-  return {200, ToJson(CountryAnswer{std::string(name.substr(country + 1, 2))})};
+  return {200, ToJson(CountryAnswer{DeviceCulture().Region})};
 }
 
 }  // namespace varnholt

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/logging/LogCalls.h"
+#include "packages/remoteaccess/ExpectedFailure.h"
 #include "packages/remoteaccess/IServerCallRequest.h"
 
 namespace varnholt {
@@ -24,13 +25,13 @@ class IServerCallLogger {
   void Warning(std::string_view message, const V&... values) {
     Log(LogLevel::Warning, nullptr, FormatMessage(message, {LogText(values)...}), {});
   }
-  // A server that is out of service is none of our errors, and only warned of.
+  // What calls now and then end with is none of our errors, and only warned of.
   template <class... V>
   void Error(const IServerCallRequest& request, const Exception& error, std::string_view message,
              const V&... values) {
-    const bool isAway = error.Message().find("ServiceUnavailable") != std::string::npos;
-    Log(isAway ? LogLevel::Warning : LogLevel::Error, &request, FormatMessage(message, {LogText(values)...}),
-        isAway ? Exception() : error);
+    const bool isExpected = IsExpectedFailure(error);
+    Log(isExpected ? LogLevel::Warning : LogLevel::Error, &request,
+        FormatMessage(message, {LogText(values)...}), isExpected ? Exception() : error);
   }
 };
 

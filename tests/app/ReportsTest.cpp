@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 #include <random>
+#include <set>
 #include <sstream>
 
 #include "app/PlayScript.h"
@@ -15,14 +16,16 @@
 namespace varnholt {
 namespace {
 
-// What the game's own server has written down, by the events' ids.
+// What the game's own server has written down, by the events' ids. No two have the same number.
 std::map<std::string, std::string> Arrived(const std::filesystem::path& folder) {
   std::map<std::string, std::string> arrived;
+  std::set<std::int32_t> numbers;
   const Database database(folder / "harbour.sqlite");
   for (Query row(database, "SELECT event FROM events"); row.Next();) {
     const auto event = FromJson<EventDto>(row.Text(0));
     EXPECT_TRUE(arrived.emplace(event.EventId, event.EventName + " " + event.Payload.Text).second)
         << event.EventName << " stands there twice";
+    EXPECT_TRUE(numbers.insert(event.SequenceNumber.value()).second) << *event.SequenceNumber;
   }
   return arrived;
 }

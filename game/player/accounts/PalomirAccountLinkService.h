@@ -8,6 +8,7 @@
 #include "packages/palomir/IPalomirAccountLinkService.h"
 #include "packages/palomir/IPalomirAccountsService.h"
 #include "packages/palomir/IPalomirInstallationService.h"
+#include "packages/remoteaccess/ExpectedFailure.h"
 
 namespace varnholt {
 
@@ -35,7 +36,9 @@ class PalomirAccountLinkService final : public IPalomirAccountLinkService, publi
   }
   IPromise<> LinkAccounts() override {
     return _accounts.RegisterAccount(_signIn.AuthProvider(), _signIn.AuthenticationId().Value())
-        .Handle(_life, [this](const Exception& error) { _log.Error(error, error.Message()); });
+        .Handle(_life, [this](const Exception& error) {
+          if (!IsExpectedFailure(error)) _log.Error(error, error.Message());
+        });
   }
 
  private:

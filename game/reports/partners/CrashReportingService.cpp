@@ -23,9 +23,10 @@ void CrashReportingService::ApplyConsent() {
   Logger::CrashReporter = consent ? &_around.Sdk : nullptr;
   _consenting.Reset();
   if (!consent) return;
-  _around.Sdk.SetUserId(_around.User.SavegameId());
-  _around.Account.NubeloId().Subscribe(
-      _consenting, [this](const std::string& id) { _around.Sdk.SetCustomKey("NubeloId", id); });
+  _around.Account.NubeloId().Subscribe(_consenting, [this](const std::string& id) {
+    _around.Sdk.SetUserId(_around.User.SavegameId());  // new players agree before they have an island
+    _around.Sdk.SetCustomKey("NubeloId", id);
+  });
 }
 
 }  // namespace varnholt

@@ -1,6 +1,7 @@
 #include "packages/dataplatform/cache/EventCache.h"
 
 #include <algorithm>
+#include <charconv>
 #include <fmt/format.h>
 
 #include "base/random/NewId.h"
@@ -12,6 +13,14 @@ void EventCache::FindBatches() {
   for (const auto& file : std::filesystem::directory_iterator(_folder))
     if (file.path().extension() == EventBatchCacheFile::FileExtension)
       _batches.push_back({file.path().stem(), nullptr});
+}
+
+std::int32_t EventCache::NextNumber() const {
+  std::int32_t number = 0;
+  if (!exists(NumberFile())) return number;
+  const std::string text = ReadFile(NumberFile());
+  std::from_chars(text.data(), text.data() + text.size(), number);
+  return number;
 }
 
 void EventCache::Append(const EventDto& event) {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <optional>
 
+#include "engine/storage/Files.h"
 #include "packages/dataplatform/cache/EventBatchCacheFile.h"
 
 namespace varnholt {
@@ -13,6 +14,11 @@ class EventCache {
  public:
   EventCache(std::filesystem::path folder, std::int32_t batchSize, ILogger& log)
       : _folder(std::move(folder)), _batchSize(batchSize), _log(log) {}
+
+  // Preferences are written when the game is left. What number comes next must also be known to a game that
+  // was killed, or two events would have the same.
+  void KeepNextNumber(std::int32_t number) { WriteFile(NumberFile(), std::to_string(number)); }
+  std::int32_t NextNumber() const;  // 0: there was none yet
 
   void Append(const EventDto& event);
   std::vector<EventDto> GetEvents();
@@ -34,6 +40,7 @@ class EventCache {
   EventBatchCacheFile* FileOf(Batch& batch);
   Batch* Find(const std::string& id);
   static std::string NewName();
+  std::filesystem::path NumberFile() const { return _folder.string() + ".number"; }
 
   const std::filesystem::path _folder;
   const std::int32_t _batchSize;

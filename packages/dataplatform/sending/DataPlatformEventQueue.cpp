@@ -39,14 +39,16 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
   _around.Metadata.Populate(event);
   _around.Metadata.UpdateEssential(event);
   _around.Metadata.CheckComplete();
-  Tell([event = std::move(event)](EventCache& cache) { cache.Append(event); });
+  if (event.SequenceNumber)
+    Tell("The number of the next event could not be kept",
+         [next = *event.SequenceNumber + 1](EventCache& cache) { cache.KeepNextNumber(next); });
+  Tell("Events could not be kept", [event = std::move(event)](EventCache& cache) { cache.Append(event); });
 }
 
 template <class F>
-void DataPlatformEventQueue::Tell(F cacheWork) {
+void DataPlatformEventQueue::Tell(const char* failure, F cacheWork) {
   _around.Worker.Run([cache = _cache, cacheWork = std::move(cacheWork)] { cacheWork(*cache); })
-      .Handle(_life,
-              [this](const Exception& error) { _around.Log.Critical(error, "Events could not be kept"); });
+      .Handle(_life, [this, failure](const Exception& error) { _around.Log.Critical(error, failure); });
 }
 
 void DataPlatformEventQueue::TryFlush() {
@@ -93,12 +95,14 @@ void DataPlatformEventQueue::Send(const std::string& batchId, std::vector<EventD
       .Then(
           _life,
           [this, batchId, attributed] {
-            Tell([batchId](EventCache& cache) { cache.OnSuccess(batchId); });
+            Tell("Event batch processing success could not be handled",
+                 [batchId](EventCache& cache) { cache.OnSuccess(batchId); });
             if (attributed) _around.Preferences.SetAttributionDataSent(true);
             GoOn();
           },
           [this, batchId] {
-            Tell([batchId](EventCache& cache) { cache.OnError(batchId); });
+            Tell("Event batch processing error could not be handled",
+                 [batchId](EventCache& cache) { cache.OnError(batchId); });
             GoOn();
           });
 }

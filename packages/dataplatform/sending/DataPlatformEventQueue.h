@@ -37,7 +37,7 @@ class DataPlatformEventQueue {
   void GoOn();
   void CheckMetadata();
   template <class F>
-  void Tell(F cacheWork);
+  void Tell(const char* failure, F cacheWork);
 
   const std::shared_ptr<EventCache> _cache;
   IDisposer& _life;

@@ -28,6 +28,7 @@ TEST_F(CloudSave, BringsAnIslandUpByItselfAndDownWhereThePlayerWantsIt) {
   EXPECT_EQ(Outcome(second.Cloud().InitializeCloudSave()), "done");
   ASSERT_EQ(second.Cloud().Status().Value(), CloudSaveStatus::Conflict);
   EXPECT_EQ(second.Cloud().RemoteMetaData().Id(), first.Island().Id);
+  EXPECT_THAT(_errors, testing::IsEmpty()) << "a second phone is none";
 
   first.Gold() = 200;  // while the question is open
   Play(120);
@@ -289,6 +290,7 @@ TEST_F(CloudSave, AServerThatIsAwayForADayTakesTheIslandWhenItIsBack) {
     Play(250);
     PhoneWorld::Get().now = PhoneWorld::Get().now + TimeSpan::FromSeconds(3600 - 250);
   }
+  EXPECT_THAT(_errors, testing::IsEmpty()) << "nobody needs to mend that";
   EXPECT_NE(Outcome(phone->Cloud().InitializeCloudSave()), "done");
   EXPECT_EQ(phone->Gold(), 240);
   _harbour.Open();

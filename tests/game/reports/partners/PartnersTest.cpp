@@ -31,8 +31,9 @@ struct PackageNotes final : ILogger {
 };
 struct User final : IUserInfoService {
   const IReadOnlyReactiveProperty<std::string>& GenerateUserId() const override { return id; }
-  std::string SavegameId() const override { return "island"; }
+  std::string SavegameId() const override { return savegame; }
   ReactiveProperty<std::string> id;
+  std::string savegame;
 };
 
 class PartnersTest : public testing::Test {
@@ -111,10 +112,11 @@ TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
   Agree("");
   Start();
   Agree(_settings.Privacy.CrashReporting);
+  _user.savegame = "island";
   _account.OverrideNubeloId("4711");
   EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False",
-                                     "SetAnalyticsCollection True", "SetUserId island",
-                                     "SetCustomKey NubeloId ", "SetCustomKey NubeloId 4711"));
+                                     "SetAnalyticsCollection True", "SetUserId ", "SetCustomKey NubeloId ",
+                                     "SetUserId island", "SetCustomKey NubeloId 4711"));
   EXPECT_TRUE(Logger::CrashReporter);
   _root.End();
   EXPECT_FALSE(Logger::CrashReporter);
