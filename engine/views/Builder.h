@@ -19,7 +19,6 @@ class Builder {
  private:
   void BuildPart(const Element& element, Node& node, int depth) const;
   void BuildChildren(const Element& element, Node& node, int depth) const;
-  void Check(const Element& element) const;
   static void Place(const Element& element, Node& node);
   void AddBehaviour(const Element& element, Node& node) const;
   const Sprite& SpriteOf(const Element& element) const;
