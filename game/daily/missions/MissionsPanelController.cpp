@@ -15,7 +15,11 @@ void MissionsPanelController::Show(IDisposer& open) {
   _around.ToClaim.InBundles().Subscribe(
       open, [&view](bool any) { view.ProgressionTab.SetNotificationVisible(any); });
   OnDisposal(open, [this] { _filter.Reset(); });
-  SelectTab(_shown);
+  const bool daily = _around.ToClaim.OfTheDay().Value(), bundles = _around.ToClaim.InBundles().Value();
+  if (daily != bundles)
+    SelectTab(daily ? MissionTypeFilter::DailyMissions : MissionTypeFilter::ProgressionMissions);
+  else
+    SelectTab(_shown);
 }
 
 void MissionsPanelController::SelectTab(MissionTypeFilter filter) {
