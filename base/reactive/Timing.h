@@ -75,17 +75,5 @@ auto ThrottleFrame(Scheduler& scheduler, const S& source) {
   };
   return Observable<T>(new LateOrigin<T>(source, wait, true));
 }
-// After a value all others are dropped for so long.
-template <class S>
-auto ThrottleFirst(Scheduler& scheduler, const S& source, std::int64_t milliseconds) {
-  using T = typename S::Element;
-  return Observable<T>(
-      new StatefulOrigin(Observable<T>(source), [&scheduler, span = TimeSpan::FromMilliseconds(milliseconds),
-                                                 opens = TimeSpan()](Pass<T> v, Hears<T>& down) mutable {
-        if (scheduler.GameTime() < opens) return;
-        opens = scheduler.GameTime() + span;
-        down.OnNext(v);
-      }));
-}
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 #include <stdexcept>
 #include <vector>
 
-#include "base/reactive/Concat.h"
+#include "base/reactive/ContinueWith.h"
 #include "base/reactive/Merge.h"
 #include "base/reactive/Scheduler.h"
 #include "packages/promises/Promise.h"

@@ -95,14 +95,13 @@ TEST(Endings, TheEndComesAfterAllValues) {
   EXPECT_EQ(heard, "a1 a| b1 b| ");
 }
 
-TEST(Endings, EachSubscriberHasADoorOfItsOwn) {
+TEST(Endings, EachSubscriberRemembersForItselfWhatItHeard) {
   Disposer life;
-  Scheduler scheduler;
   Subject<int> clicks;
-  const auto first = ThrottleFirst(scheduler, clicks, 50);
+  const auto changes = clicks.DistinctUntilChanged();
   int heard = 0;
-  first.Subscribe(life, [&] { ++heard; });
-  first.Subscribe(life, [&] { ++heard; });
+  changes.Subscribe(life, [&] { ++heard; });
+  changes.Subscribe(life, [&] { ++heard; });
   clicks.OnNext(1);
   EXPECT_EQ(heard, 2);
 }

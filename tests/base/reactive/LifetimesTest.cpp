@@ -3,7 +3,7 @@
 #include <random>
 
 #include "base/reactive/CombineLatest.h"
-#include "base/reactive/Concat.h"
+#include "base/reactive/ContinueWith.h"
 #include "base/reactive/CustomLifecycle.h"
 #include "base/reactive/Merge.h"
 #include "base/reactive/ReactiveProperty.h"
@@ -69,13 +69,13 @@ class Harbour {
       case 3:
         return CombineLatest(other(), other(), [](int a, int b) { return (a + b) % 1000; });
       case 4:
-        return Concat(other().Take(2), other());
+        return other().Take(2);
       case 5:
         return Delay(scheduler, other(), _random() % 50);
       case 6:
         return ThrottleFrame(scheduler, other());
       case 7:
-        return ThrottleFirst(scheduler, other(), 30);
+        return other().Skip(1);
       case 8:
         return Switch(other(), [next = other()](int) { return next; });
       case 9:

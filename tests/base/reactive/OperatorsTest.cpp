@@ -2,7 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/reactive/CombineLatest.h"
-#include "base/reactive/Concat.h"
+#include "base/reactive/ContinueWith.h"
 #include "base/reactive/Merge.h"
 #include "base/reactive/ReactiveDictionary.h"
 #include "base/reactive/ReactiveExtensions.h"
@@ -101,16 +101,14 @@ TEST_F(Operators, SwitchLeavesAStreamWhoseFirstValueCallsTheNext) {
 TEST_F(Operators, OneStreamAfterTheOther) {
   ReactiveProperty<int> ready(1);
   std::string heard;
-  const auto tell = [&](int v) { heard += std::to_string(v) + " "; };
-  Concat(_a.Take(2), ready.First(), _b).Subscribe(_life, tell, {}, [&] { heard += "|"; });
   ContinueWith(_a, [&](int last) {
     return ready.Select([last](int v) { return last * 100 + v; });
-  }).Subscribe(_life, tell);
+  }).Subscribe(_life, [&](int v) { heard += std::to_string(v) + " "; });
   for (const int v : {5, 6, 7}) _a.OnNext(v);
+  EXPECT_EQ(heard, "");
   _a.OnCompleted();
-  _b.OnNext(8);
-  _b.OnCompleted();
-  EXPECT_EQ(heard, "5 6 1 701 8 |");
+  ready.Set(2);
+  EXPECT_EQ(heard, "701 702 ");
 }
 
 TEST_F(Operators, AStepThatCannotChooseTheNextStreamEndsWithItsError) {
@@ -166,7 +164,6 @@ TEST_F(Operators, ThatWait) {
   auto& late = Heard(Delay(scheduler, _a, 200));
   auto& frames = Heard(DelayFrames(scheduler, _a, 2));
   auto& last = Heard(ThrottleFrame(scheduler, _a));
-  auto& first = Heard(ThrottleFirst(scheduler, _a, 50));
   _a.OnNext(1);
   _a.OnNext(2);
   scheduler.RunFrame(0.1);
@@ -175,8 +172,6 @@ TEST_F(Operators, ThatWait) {
   scheduler.RunFrame(0.1);
   EXPECT_THAT(late, ElementsAre(1, 2));
   EXPECT_THAT(frames, ElementsAre(1, 2));
-  _a.OnNext(3);
-  EXPECT_THAT(first, ElementsAre(1, 3));
 }
 
 TEST_F(Operators, PersistedValuesAreWrittenBeforeOthersHear) {

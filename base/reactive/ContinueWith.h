@@ -1,37 +1,9 @@
 #pragma once
 #include <optional>
-#include <vector>
 
 #include "base/reactive/Hub.h"
 
 namespace varnholt {
-
-// One stream after the other: each is subscribed to when the one before it has completed.
-template <class T>
-struct ConcatOrigin final : Origin<T> {
-  explicit ConcatOrigin(std::vector<Observable<T>> sources) : sources(std::move(sources)) {}
-  struct Row : Hub<T> {
-    Row(Hears<T>& down, ConcatOrigin* of) : Hub<T>(down), of(of) {}
-    void Gone() {
-      if (this->Ended()) return;
-      this->parts.clear();
-      if (next == of->sources.size()) {
-        Hub<T>::Gone();
-      } else {
-        Feed(*this, of->sources[next++], [](Row& row, Pass<T> v) { row.Tell(v); });
-      }
-    }
-    Ref<ConcatOrigin> of;
-    std::size_t next = 0;
-  };
-  void Attach(Hears<T>& down) override { Ref<Row>(new Row(down, this))->Gone(); }
-  std::vector<Observable<T>> sources;
-};
-template <class S, class... More>
-auto Concat(const S& first, const More&... more) {
-  using T = typename S::Element;
-  return Observable<T>(new ConcatOrigin<T>({Observable<T>(first), Observable<T>(more)...}));
-}
 
 // When the source has completed, its last value chooses what comes next. Without a value nothing does.
 template <class In, class Out>
