@@ -14,6 +14,7 @@ const char* IconFor(Task task) {
     case Task::AutomateShip:
       return "icon_star";
     case Task::HireCaptain:
+    case Task::AssignCaptain:
       return "icon_captain";
     case Task::AwaitShip:
     case Task::BuyDock:
@@ -62,6 +63,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepBuildShipyard");
     case Task::HireCaptain:
       return _around.Texts.Get("NextStepHireCaptain");
+    case Task::AssignCaptain:
+      return _around.Texts.Get("NextStepAssignCaptain");
     case Task::BuildTavern:
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
@@ -84,6 +87,7 @@ void NextStepController::Lead() {
       return lookAt(_around.Docks.Count().Value());
     case Task::UpgradeShip:
     case Task::AutomateShip:
+    case Task::AssignCaptain:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();

@@ -19,9 +19,7 @@ double Worth(double lootPerSecond, std::int32_t level) {
 }  // namespace
 
 std::optional<NextStep> NextStepModel::Now() const {
-  const CaptainsUnlockModel& captains = _around.Captains;
-  if (captains.IsUnlocked().Value() && !captains.IsBuilt().Value()) return NextStep{BuildTavern};
-  if (!captains.IsUnlocked().Value() && _around.Draws.CanBuy().Value()) return NextStep{HireCaptain};
+  if (const auto step = FirstCaptain()) return step;
   if (MissionsLead() && AllSailAlone()) return {};
   if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
@@ -44,6 +42,19 @@ std::optional<NextStep> NextStepModel::FirstVoyage() const {
   if (ship.Route.InProgress().Value() && !_around.Tutorial.FirstShipReturnedOnce().Value())
     return step(AwaitShip, ship.Route.Progress());
   if (ship.Level.Level().Value() == 1) return step(UpgradeShip, Saved(ship.Level.UpgradeCost()));
+  return {};
+}
+
+std::optional<NextStep> NextStepModel::FirstCaptain() const {
+  const CaptainsUnlockModel& tavern = _around.Tavern;
+  if (!tavern.IsUnlocked().Value())
+    return _around.Draws.CanBuy().Value() ? std::optional(NextStep{HireCaptain}) : std::nullopt;
+  if (!tavern.IsBuilt().Value()) return NextStep{BuildTavern};
+  if (_around.Captains.HiredCaptainModels().Count() == 0 || _around.OnBoard.CaptainAssignments().Count() > 0)
+    return {};
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory)
+      return NextStep{.What = AssignCaptain, .ShipType = ship->ShipType(), .ShipId = ship->Id()};
   return {};
 }
 
@@ -140,9 +151,11 @@ bool NextStepModel::IsDone(const NextStep& step) const {
     case BuildShipyard:
       return _around.Shipyard.IsBuilt().Value();
     case HireCaptain:
-      return _around.Captains.IsUnlocked().Value();
+      return _around.Tavern.IsUnlocked().Value();
+    case AssignCaptain:
+      return _around.OnBoard.CaptainAssignments().Count() > 0;
     case BuildTavern:
-      return _around.Captains.IsBuilt().Value();
+      return _around.Tavern.IsBuilt().Value();
     case BuildShip:
       return _around.Ships.ShipModels().Count() >= step.Goal;
     case BuyDock:

@@ -21,7 +21,8 @@ struct NextStep {
     BuildShip,
     AutomateShip,
     HireCaptain,
-    BuildTavern
+    BuildTavern,
+    AssignCaptain
   };
   Task What;
   float Progress = 0;  // 0..1
@@ -43,7 +44,9 @@ class NextStepModel {
     const NextDockModel& NextDock;
     const ShipyardModel& Shipyard;
     const CashPersistence& Cash;
-    const CaptainsUnlockModel& Captains;
+    const CaptainsUnlockModel& Tavern;
+    const CaptainsPool& Captains;
+    const CaptainAssignmentsPersistence& OnBoard;
     const CaptainsGatchaModel& Draws;
   };
   explicit NextStepModel(const Surroundings& around) : _around(around) {}
@@ -57,6 +60,7 @@ class NextStepModel {
   bool AllSailAlone() const;
 
   std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> FirstCaptain() const;
   std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;
   NextStep NextDock() const;

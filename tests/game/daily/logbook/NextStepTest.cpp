@@ -45,6 +45,9 @@ class NextStepTest : public FleetGame {
         return Build(step.ShipType);
       case Task::HireCaptain:
         return Get<CaptainsGatchaModel>().Buy();
+      case Task::AssignCaptain:
+        return Get<CaptainAssignmentsPersistence>().AddAssignment(
+            Get<CaptainsPool>().HiredCaptainModels()[0]->Id(), step.ShipId);
       case Task::SendShip:
       case Task::AwaitShip:
         return;
@@ -76,16 +79,16 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   EXPECT_EQ(Step().ShipType, 1);
 }
 
-TEST_F(NextStepTest, TheFirstCaptainIsHiredAndGetsATavern) {
+TEST_F(NextStepTest, TheFirstCaptainIsHiredAndGoesAboard) {
   Done().FirstShipSentOnRouteOnce().Set(true);
   Get<CaptainCashPersistence>().Add(Get<CaptainsGatchaModel>().Cost());
-  for (const Task task : {Task::HireCaptain, Task::BuildTavern}) {
+  for (const Task task : {Task::HireCaptain, Task::BuildTavern, Task::AssignCaptain}) {
     const NextStep step = Step();
     EXPECT_EQ(step.What, task);
     Follow(step);
     EXPECT_TRUE(Steps().IsDone(step));
   }
-  EXPECT_NE(Step().What, Task::BuildTavern);
+  EXPECT_EQ(Step().What, Task::UpgradeShip);
 }
 
 // Gold that is there for a dock isn't advised away.
