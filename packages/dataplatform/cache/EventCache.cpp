@@ -17,9 +17,11 @@ void EventCache::FindBatches() {
 
 std::int32_t EventCache::NextNumber() const {
   std::int32_t number = 0;
-  if (!exists(NumberFile())) return number;
-  const std::string text = ReadFile(NumberFile());
-  std::from_chars(text.data(), text.data() + text.size(), number);
+  try {
+    const std::string text = ReadFile(NumberFile());
+    std::from_chars(text.data(), text.data() + text.size(), number);
+  } catch (const std::exception&) {  // the preferences have one, too, and the game must start
+  }
   return number;
 }
 

@@ -18,7 +18,7 @@ class EventCache {
   // Preferences are written when the game is left. What number comes next must also be known to a game that
   // was killed, or two events would have the same.
   void KeepNextNumber(std::int32_t number) { WriteFile(NumberFile(), std::to_string(number)); }
-  std::int32_t NextNumber() const;  // 0: there was none yet
+  std::int32_t NextNumber() const;  // 0: unknown
 
   void Append(const EventDto& event);
   std::vector<EventDto> GetEvents();
