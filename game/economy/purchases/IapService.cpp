@@ -27,6 +27,8 @@ void IapService::OnInitialized() {
 
 void IapService::OnInitializeFailed(InitializationFailureReason reason) {
   _isInitializing = false;
+  // A phone without an account or a network would say so every few seconds.
+  if (reason == InitializationFailureReason::PurchasingUnavailable) return;
   _around.Log.Error("[IAP] Initialization failed due to {0}! ",
                     EnumHelper<InitializationFailureReason>::NameOf(reason));
 }

@@ -48,7 +48,7 @@ void MediationRewardedVideoAdapter::FollowVideos() {
   const MediationSdkCallback& videos = _around.Callback;
   videos.RewardedAdLoaded.Subscribe(_life, [this] { Refresh(); });
   videos.RewardedAdLoadFailed.Subscribe(_life, [this](const IAdErrorInfo& error) {
-    _around.Log.Error("Rewarded Ad failed to load.\nErrorInfo: {0}", TextOf(error));
+    _around.Log.Warning("Rewarded Ad failed to load.\nErrorInfo: {0}", TextOf(error));
     _nextLoad.Set(_around.Time.After(_life, std::int64_t{1000} * _around.Settings.Ads.RetryInterval,
                                      [this] { LoadRewardedAd(); }));
   });

@@ -21,7 +21,7 @@ struct InMemory {
 class CloudSave : public testing::Test {
  protected:
   CloudSave() {
-    LogConsole::Listener = [](const std::string&) {};  // servers that are away are no fault here
+    LogConsole::Listener = [this](const std::string& line) { _errors.push_back(line); };
   }
   ~CloudSave() override { LogConsole::Listener = {}; }
 
@@ -62,6 +62,7 @@ class CloudSave : public testing::Test {
 
   const InMemory _inMemory;
   TestHarbour _harbour;
+  std::vector<std::string> _errors;
 };
 
 }  // namespace varnholt
