@@ -52,8 +52,10 @@ std::string HarbourLedger::PlayerOf(const std::string& game, const std::string& 
 
 std::string HarbourLedger::Link(const std::string& game, const std::string& player,
                                 const std::string& provider, const std::string& account) {
-  _database.Do("INSERT OR IGNORE INTO accounts (game, provider, account, player) VALUES (?, ?, ?, ?)", game,
-               provider, account, player);
+  constexpr const char* kLink =
+      "INSERT OR IGNORE INTO accounts (game, provider, account, player) SELECT ?1, ?2, ?3, iif(EXISTS"
+      " (SELECT 1 FROM accounts WHERE game = ?1 AND provider = ?2 AND player = ?4), ?5, ?4)";
+  _database.Do(kLink, game, provider, account, player, NewId());
   Query owner(_database, "SELECT player FROM accounts WHERE game = ? AND provider = ? AND account = ?", game,
               provider, account);
   owner.Next();

@@ -20,7 +20,9 @@ class HarbourLedger {
 
   // The number of the player who has this device; a new one for a new device.
   std::string PlayerOf(const std::string& game, const std::string& device);
-  // Gives a name to the player unless somebody has it. Answers whose it is.
+  // Gives a name to the player unless somebody has it. A player has one name with each provider: whoever
+  // signs in with another one on the same device is somebody else, and gets a number. Answers whose the name
+  // is.
   std::string Link(const std::string& game, const std::string& player, const std::string& provider,
                    const std::string& account);
   void RecordSwitch(const std::string& game, const std::string& from, const std::string& to);

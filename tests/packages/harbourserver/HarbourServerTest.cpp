@@ -33,15 +33,19 @@ TEST(HarbourServer, KnowsEachDeviceAgain) {
 
 TEST(HarbourServer, ANameBelongsToOnePlayer) {
   TestHarbour harbour;
-  const auto link = [&](const char* player) {
+  const auto link = [&](const char* player, const std::string& name = "anna@shore") {
     return harbour.Ask("POST", std::string(kPlayers) + "/" + player + "/accounts",
-                       R"({"authenticationProvider": "google", "accountId": "anna@shore"})");
+                       R"({"authenticationProvider": "google", "accountId": ")" + name + "\"}");
   };
   EXPECT_EQ(link("a").status, 204);
   EXPECT_EQ(link("a").status, 204) << "as often as one likes";
   const WebAnswer conflict = link("b");
   EXPECT_EQ(conflict.status, 409);
   EXPECT_EQ(conflict.body, R"({"authenticationProvider":"google","alreadyConnectedToPlayer":"a"})");
+
+  const WebAnswer guest = link("a", "bob@shore");
+  EXPECT_EQ(guest.status, 409) << "Bob on Anna's phone is another player";
+  EXPECT_EQ(link("b", "bob@shore").body, guest.body);
 }
 
 TEST(HarbourServer, KeepsTheNewestSavegame) {

@@ -133,6 +133,27 @@ TEST_F(IslandsInDanger, TwoPlayersTakeTurnsOnOnePhone) {
   }
 }
 
+TEST_F(IslandsInDanger, AGuestDoesNotGoOnInTheOwnersCloud) {
+  const auto annas = Phone("one");
+  annas->Gold() = 500;
+  Play(125);
+  const std::string anna = NumberOf(*annas);
+  annas->End();
+  {
+    CloudPhone guest(annas->Folder(), _harbour->Url(), "bob@shore");
+    guest.Start();
+    guest.Gold() = 7;  // all of it spent
+    Play(250);
+    EXPECT_EQ(GoldInCloud(guest), 7);
+    EXPECT_EQ(GoldInCloud(guest, anna), 500);
+  }
+  CloudPhone phone(annas->Folder(), _harbour->Url(), kAnna);
+  phone.Start();
+  EXPECT_EQ(Look(phone), CloudSaveStatus::Conflict);
+  Outcome(phone.Cloud().TakeRemote());
+  EXPECT_EQ(phone.Gold(), 500);
+}
+
 TEST_F(IslandsInDanger, AClockThatIsSetBackLosesNothing) {
   const auto phone = Phone("one");
   DateTime& now = PhoneWorld::Get().now;
