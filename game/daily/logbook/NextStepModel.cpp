@@ -20,9 +20,9 @@ double Worth(double lootPerSecond, std::int32_t level) {
 
 std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = FirstCaptain()) return step;
-  if (MissionsLead() && AllSailAlone()) return {};
-  if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
+  if (MissionsLead() && AllSailAlone() && !shipyard.BestShipReadyToBuy().Value()) return {};
+  if (const auto step = FirstVoyage()) return step;
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = shipyard.BestShipReadyToBuy().Value())
     return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};

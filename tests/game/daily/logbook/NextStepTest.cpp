@@ -115,6 +115,11 @@ TEST_F(NextStepTest, OnceTheMissionsLeadItHelpsWhileAShipWaitsForTheHand) {
   First().ToggleIsAutomated();
   EXPECT_TRUE(Steps().IsDone(sailAlone));
   EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+
+  Done().ShipyardBuilt().Set(true);
+  Get<DocksPoolPersistence>().AddDock();
+  Get<ShipPartsPersistence>().GetShipParts(First().ShipType()).Set(100);
+  EXPECT_EQ(Step().What, Task::BuildShip) << "no dock stays empty";
 }
 
 // Without battles there are ships for four docks.
