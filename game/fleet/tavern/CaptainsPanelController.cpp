@@ -21,14 +21,6 @@ void CaptainsPanelController::InitializeView() {
   View().OpenDraw().Subscribe(_life, [this] { _openPanels.OpenPanel<CaptainsGatchaPanelView>(); });
 }
 
-void CaptainsPanelController::Celebrate() {
-  _around.Tutorial.CaptainsBuildingOpenedAtLeastOnce().Set(true);
-  _around.Rewards.ShowOverlay().OnNext(
-      {.RewardType = RewardOverlayType::CaptainsBuildingUnlocked,
-       .HeaderText = _around.Texts.Get("CaptainsUnlockedRewardHeader"),
-       .DescriptionText = _around.Texts.Get("CaptainsUnlockedRewardDescription")});
-}
-
 void CaptainsPanelController::SortCaptains() {
   std::size_t hired = 0, notHired = 0;
   for (const auto& [id, entry] : _entries) {

@@ -2,21 +2,16 @@
 #include "game/fleet/tavern/CaptainPortraitController.h"
 #include "game/fleet/tavern/CaptainView.h"
 #include "game/fleet/tavern/CaptainsPanelView.h"
-#include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/screen/panels/PanelController.h"
-#include "game/screen/tutorial/TutorialPersistence.h"
 
 namespace varnholt {
 
-// Shows all captains: the hired ones, then those who are still to be won. The first visit is celebrated.
+// Shows all captains: the hired ones, then those who are still to be won.
 class CaptainsPanelController final : public PanelController<CaptainsPanelView> {
  public:
   struct Surroundings {
     const CaptainsPool& Captains;
     const CaptainPortraitController::Factory& Portraits;
-    const TutorialPersistence& Tutorial;
-    const IRewardOverlayTrigger& Rewards;
-    const CaptainTexts& Texts;
     const ViewLoader& Loader;
   };
   CaptainsPanelController(IDisposer& life, const Lazy<CaptainsPanelView>& view,
@@ -24,10 +19,6 @@ class CaptainsPanelController final : public PanelController<CaptainsPanelView> 
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _openPanels(framework.OpenPanels),
         _around(around) {}
-  void Initialize() override {
-    if (_around.Tutorial.CaptainsBuildingOpenedAtLeastOnce().Value()) return;
-    ForPanel<CaptainsPanelView>(_panels.PanelOpened()).First().Subscribe(_life, [this] { Celebrate(); });
-  }
 
  private:
   struct Entry {
@@ -37,7 +28,6 @@ class CaptainsPanelController final : public PanelController<CaptainsPanelView> 
   };
   void InitializeView() override;
   void Show(IDisposer& /*open*/) override { View().ScrollToTop(); }
-  void Celebrate();
   void SortCaptains();
 
   OpenPanelService& _openPanels;

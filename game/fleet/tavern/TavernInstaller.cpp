@@ -7,6 +7,7 @@
 #include "game/fleet/tavern/CaptainsGatchaChancesPanelController.h"
 #include "game/fleet/tavern/CaptainsGatchaPanelController.h"
 #include "game/fleet/tavern/CaptainsPanelController.h"
+#include "game/fleet/tavern/CaptainsTutorial.h"
 
 namespace varnholt {
 
@@ -23,6 +24,7 @@ void InstallTavern(Context& game) {
 
   game.Single<CaptainsBuildingView>();
   game.Single<CaptainsBuildingController>();
+  game.Single<CaptainsTutorial>();
   game.Single<CaptainsPanelView>();
   game.Single<CaptainsPanelController>();
 
