@@ -26,7 +26,8 @@ class CloudSaveVersionStorage {
   }
   // What came with that version.
   std::string MetaData() const { return _preferences.Text(kMetaData); }
-  // What the newest upload told of the island, whether or not it arrived.
+  // What this device's newest upload told of the island, whether or not it arrived. Empty when another island
+  // is played since.
   std::string SentMetaData() const { return _preferences.Text(kSentMetaData); }
   // The disk gets it with the record of the upload itself, when that is on its way.
   void Send(const std::string& metaData) { _preferences.Set(kSentMetaData, metaData); }
@@ -34,11 +35,13 @@ class CloudSaveVersionStorage {
     _preferences.Set(kVersion, known.Version);
     _preferences.Set(kNubeloId, known.NubeloId);
     _preferences.Set(kMetaData, metaData);
-    _preferences.Set(kSentMetaData, metaData);
     _preferences.Set(kUpdatedAtVersion, _clientVersion);
     _preferences.Flush();
   }
-  void Reset() { Store({_player.NubeloId().Value(), 0}, ""); }
+  void Reset() {
+    Send("");
+    Store({_player.NubeloId().Value(), 0}, "");
+  }
 
  private:
   static constexpr const char *kVersion = "ZudireZavod.Vessik.CloudSaveVersion",

@@ -26,6 +26,7 @@ IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes
   savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });
   scenes.CanBePlayed().IfTrue().Subscribe(life, [this, &versions, &saver] {
     if (!_taken) return;
+    versions.Send("");
     versions.Store(_taken->Version, _taken->MetaData);
     _taken.reset();
     saver.Unverify();

@@ -176,6 +176,21 @@ TEST_F(IslandsInDanger, AClockThatIsSetBackLosesNothing) {
   now = before + TimeSpan::FromDays(1);
 }
 
+// Who leaves before the first upload isn't asked again.
+TEST_F(IslandsInDanger, TwoPhonesMayHaveDifferentClocks) {
+  const auto first = Phone("one");
+  Play(125);
+  first->End();
+  PhoneWorld::Get().now = PhoneWorld::Get().now - TimeSpan::FromSeconds(3600);
+  const auto second = Phone("two");
+  Look(*second);
+  Outcome(second->Cloud().TakeRemote());
+  Play(30);
+  second->End();
+  second->Start();
+  EXPECT_EQ(Look(*second), CloudSaveStatus::Synced);
+}
+
 // The server was restored from an older copy, and counts from there: the same version is another island now.
 TEST_F(IslandsInDanger, AServerThatForgotTheLastHoursAsksFirst) {
   const auto first = Phone("one");
