@@ -65,6 +65,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepHireCaptain");
     case Task::AssignCaptain:
       return _around.Texts.Get("NextStepAssignCaptain");
+    case Task::BuildTreasury:
+      return _around.Texts.Get("NextStepBuildTreasury");
     case Task::BuildTavern:
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
@@ -93,6 +95,8 @@ void NextStepController::Lead() {
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::HireCaptain:
       return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
+    case Task::BuildTreasury:
+      return _around.Camera.LookAt(_around.Treasury.Building());
     case Task::BuildTavern:
       return _around.Camera.LookAt(_around.Tavern.Root());
     case Task::BuildShip:

@@ -3,6 +3,7 @@
 #include "engine/tween/Tweens.h"
 #include "game/daily/logbook/NextStepModel.h"
 #include "game/daily/logbook/NextStepView.h"
+#include "game/daily/treasures/BoostCardsBuildingView.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/shipyard/ShipyardPanelTrigger.h"
 #include "game/fleet/tavern/CaptainsBuildingView.h"
@@ -33,6 +34,7 @@ class NextStepController final : public IInitializable {
     ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
     const CaptainsBuildingView& Tavern;
+    const BoostCardsBuildingView& Treasury;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,
                      const Surroundings& around)

@@ -20,6 +20,9 @@ double Worth(double lootPerSecond, std::int32_t level) {
 
 std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = FirstCaptain()) return step;
+  const BoostCardsUnlockModel& treasury = _around.Treasury;
+  if (treasury.IsUnlocked().Value() && treasury.CanBuild().Value() && !treasury.IsBuilt().Value())
+    return NextStep{BuildTreasury};
   const ShipyardModel& shipyard = _around.Shipyard;
   if (MissionsLead() && AllSailAlone() && !shipyard.BestShipReadyToBuy().Value()) return {};
   if (const auto step = FirstVoyage()) return step;
@@ -154,6 +157,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return _around.Tavern.IsUnlocked().Value();
     case AssignCaptain:
       return _around.OnBoard.CaptainAssignments().Count() > 0;
+    case BuildTreasury:
+      return _around.Treasury.IsBuilt().Value();
     case BuildTavern:
       return _around.Tavern.IsBuilt().Value();
     case BuildShip:

@@ -1,6 +1,7 @@
 #pragma once
 #include <optional>
 
+#include "game/daily/treasures/BoostCardsUnlockModel.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
 #include "game/fleet/captains/CaptainsUnlockModel.h"
@@ -22,7 +23,8 @@ struct NextStep {
     AutomateShip,
     HireCaptain,
     BuildTavern,
-    AssignCaptain
+    AssignCaptain,
+    BuildTreasury
   };
   Task What;
   float Progress = 0;  // 0..1
@@ -48,6 +50,7 @@ class NextStepModel {
     const CaptainsPool& Captains;
     const CaptainAssignmentsPersistence& OnBoard;
     const CaptainsGatchaModel& Draws;
+    const BoostCardsUnlockModel& Treasury;
   };
   explicit NextStepModel(const Surroundings& around) : _around(around) {}
   std::optional<NextStep> Now() const;

@@ -45,6 +45,8 @@ class NextStepTest : public FleetGame {
         return Build(step.ShipType);
       case Task::HireCaptain:
         return Get<CaptainsGatchaModel>().Buy();
+      case Task::BuildTreasury:
+        return Get<BoostCardsUnlockModel>().Build();
       case Task::AssignCaptain:
         return Get<CaptainAssignmentsPersistence>().AddAssignment(
             Get<CaptainsPool>().HiredCaptainModels()[0]->Id(), step.ShipId);
