@@ -2,13 +2,15 @@
 #include <string>
 
 #include "engine/storage/AddressOpener.h"
+#include "game/ClientVersion.h"
 #include "game/shell/BuildKind.h"
 
 namespace varnholt {
 
 // The game's own page in the store it came from.
 struct AppStoreHelper {
-  static constexpr const char *AndroidStoreID = "example.varnholt", *AppleStoreID = "id1000000001";
+  static constexpr const char *AndroidStoreID = ClientVersion::BundleIdentifier,
+                              *AppleStoreID = "id1000000001";
 
   static std::string AppStoreId(const BuildKind& build) {
     if (build.IsEditor || build.Platform == RuntimePlatform::Other) return "Varnholt - Editor";

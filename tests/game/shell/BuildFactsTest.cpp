@@ -68,7 +68,9 @@ TEST(AppStoreHelper, EachPhoneHasAStoreOfItsOwn) {
     BuildKind build;
     std::string id, opened;
   } cases[] = {
-      {{false, RuntimePlatform::Android}, "example.varnholt", "market://details?id=example.varnholt"},
+      {{false, RuntimePlatform::Android},
+       "com.zudirezavod.varnholt",
+       "market://details?id=com.zudirezavod.varnholt"},
       {{false, RuntimePlatform::Ios}, "id1000000001", "itms-apps://app/id1000000001"},
       {{false, RuntimePlatform::Other}, "Varnholt - Editor", ""},
       {{true, RuntimePlatform::Ios, true}, "Varnholt - Editor", ""},

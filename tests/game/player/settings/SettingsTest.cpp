@@ -98,7 +98,7 @@ TEST_F(SettingsTest, LeadOutside) {
       {"PrivacyPolicyButton", WebLinks::PrivacyPolicy},
       {"TermsAndConditionsButton", WebLinks::TermsAndConditions},
       {"ImprintButton", WebLinks::Imprint},
-      {"RateUsButton", "market://details?id=example.varnholt"}};
+      {"RateUsButton", "market://details?id=com.zudirezavod.varnholt"}};
   for (const auto& [button, address] : ways) {
     Tap(button);
     EXPECT_EQ(_addresses.Last(), address);
