@@ -95,7 +95,7 @@ class LocalizationKeys : public DurationTexts {
   }
   Text Video(const char* term) const { return InlineIcons::AdIcon + (" " + Say(term)); }
   Text Price(const char* term, const Text& price, bool canBuy) const {
-    return Say(term) + "<br>" + Colorize(price, canBuy ? ZQVColors::White : ZQVColors::Red);
+    return Say(term) + "<br>" + Colorize(price, canBuy ? ZQVColors::White : ZQVColors::TooDear);
   }
 
  private:
