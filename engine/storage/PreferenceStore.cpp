@@ -8,11 +8,13 @@
 namespace varnholt {
 
 PreferenceStore::PreferenceStore(std::filesystem::path file) : _file(std::move(file)) {
-  // Lost settings must not cost a player the game.
+  // Lost settings must not cost a player the game. But they also say who the player is: a file that the disk
+  // doesn't give may be whole, and is left as it lies.
   try {
     Load();
   } catch (const std::exception& error) {
     LogConsole::WriteError(error.what(), {});
+    _file.clear();
   }
 }
 
@@ -64,7 +66,7 @@ void PreferenceStore::Clear() {
 }
 
 void PreferenceStore::Flush() {
-  if (!_changed) return;
+  if (!_changed || _file.empty()) return;
   nlohmann::json stored = nlohmann::json::object();
   for (const auto& [key, value] : _values) std::visit([&](const auto& v) { stored[key] = v; }, value);
   try {

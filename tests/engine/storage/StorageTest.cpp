@@ -82,6 +82,23 @@ TEST_F(Storage, DamagedPreferencesAreKeptAside) {
   EXPECT_EQ(ReadFile(folder / "prefs.damaged"), "{\"Audio.Mus");
 }
 
+// They say who the player is, to the cloud too.
+TEST_F(Storage, PreferencesThatTheDiskDoesNotGiveAreNotWrittenOver) {
+  const auto restart = [this] { return PreferenceStore(folder / "prefs"); };
+  PreferenceStore first = restart();
+  first.Set("Player", "Ada");
+  first.Flush();
+  {
+    auto failure = std::make_unique<DiskFailure>(1, true);
+    PreferenceStore unread = restart();
+    failure.reset();
+    EXPECT_FALSE(unread.Has("Player"));
+    unread.Set("Player", "somebody new");
+    unread.Flush();
+  }
+  EXPECT_EQ(restart().Text("Player"), "Ada");
+}
+
 TEST_F(Storage, OpensAddressesWithoutAShell) {
   const auto marker = folder / "marker";
   const std::string address = "https://example.org/?a=1&b=$(touch " + marker.string() + ")";
