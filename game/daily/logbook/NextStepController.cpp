@@ -19,6 +19,8 @@ const char* IconFor(Task task) {
     case Task::AwaitShip:
     case Task::BuyDock:
       return "icon_coin";
+    case Task::FightFirstBattle:
+      return "icon_swords";
     default:
       return "icon_hammer";
   }
@@ -65,8 +67,12 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepHireCaptain");
     case Task::AssignCaptain:
       return _around.Texts.Get("NextStepAssignCaptain");
+    case Task::BuildBeacon:
+      return _around.Texts.Get("NextStepBuildBeacon");
+    case Task::FightFirstBattle:
+      return _around.Texts.Get("NextStepFightFirstBattle");
     case Task::BuildTreasury:
-      return _around.Texts.Get("NextStepBuildTreasury");
+      return _around.Texts.Get(step.Progress < 1 ? "NextStepSaveForTreasury" : "NextStepBuildTreasury");
     case Task::BuildTavern:
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
@@ -95,6 +101,9 @@ void NextStepController::Lead() {
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::HireCaptain:
       return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
+    case Task::BuildBeacon:
+    case Task::FightFirstBattle:
+      return _around.Camera.LookAt(_around.Beacon.TutorialArrowTransform());
     case Task::BuildTreasury:
       return _around.Camera.LookAt(_around.Treasury.Building());
     case Task::BuildTavern:

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "engine/tween/Tweens.h"
+#include "game/battle/battlemap/BattleBuildingView.h"
 #include "game/daily/logbook/NextStepModel.h"
 #include "game/daily/logbook/NextStepView.h"
 #include "game/daily/treasures/BoostCardsBuildingView.h"
@@ -34,6 +35,7 @@ class NextStepController final : public IInitializable {
     ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
     const CaptainsBuildingView& Tavern;
+    const BattleBuildingView& Beacon;
     const BoostCardsBuildingView& Treasury;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,

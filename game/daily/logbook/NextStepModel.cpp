@@ -19,19 +19,19 @@ double Worth(double lootPerSecond, std::int32_t level) {
 }  // namespace
 
 std::optional<NextStep> NextStepModel::Now() const {
+  if (const auto step = FirstBattle()) return step;
   if (const auto step = FirstCaptain()) return step;
-  const BoostCardsUnlockModel& treasury = _around.Treasury;
-  if (treasury.IsUnlocked().Value() && treasury.CanBuild().Value() && !treasury.IsBuilt().Value())
-    return NextStep{BuildTreasury};
-  const ShipyardModel& shipyard = _around.Shipyard;
-  if (MissionsLead() && AllSailAlone() && !shipyard.BestShipReadyToBuy().Value()) return {};
   if (const auto step = FirstVoyage()) return step;
+  const ShipyardModel& shipyard = _around.Shipyard;
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = shipyard.BestShipReadyToBuy().Value())
     return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};
   if (const auto step = LetHerSailAlone()) return step;
+  if (const auto step = Treasury()) return step;
+  if (HasSettled() && AllSailAlone()) return {};
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
   if (_around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value()) return NextDock();
+  if (const auto step = FirstUpgrade()) return step;
   return BestInvestment();
 }
 
@@ -39,13 +39,19 @@ std::optional<NextStep> NextStepModel::FirstVoyage() const {
   if (_around.Ships.ShipModels().Count() == 0) return {};
   const ShipModel& ship = *_around.Ships.ShipModels()[0];
   const auto step = [&ship](NextStep::Task task, double progress) {
-    return NextStep{task, static_cast<float>(progress), ship.ShipType(), ship.Id(), 2};
+    return NextStep{task, static_cast<float>(progress), ship.ShipType(), ship.Id()};
   };
   if (!_around.Tutorial.FirstShipSentOnRouteOnce().Value()) return step(SendShip, 0);
   if (ship.Route.InProgress().Value() && !_around.Tutorial.FirstShipReturnedOnce().Value())
     return step(AwaitShip, ship.Route.Progress());
-  if (ship.Level.Level().Value() == 1) return step(UpgradeShip, Saved(ship.Level.UpgradeCost()));
   return {};
+}
+
+std::optional<NextStep> NextStepModel::FirstUpgrade() const {
+  if (_around.Ships.ShipModels().Count() == 0) return {};
+  const ShipModel& ship = *_around.Ships.ShipModels()[0];
+  if (ship.Level.Level().Value() > 1) return {};
+  return NextStep{UpgradeShip, Saved(ship.Level.UpgradeCost()), ship.ShipType(), ship.Id(), 2};
 }
 
 std::optional<NextStep> NextStepModel::FirstCaptain() const {
@@ -59,6 +65,22 @@ std::optional<NextStep> NextStepModel::FirstCaptain() const {
     if (ship->Location().Value() != ShipLocation::Inventory)
       return NextStep{.What = AssignCaptain, .ShipType = ship->ShipType(), .ShipId = ship->Id()};
   return {};
+}
+
+// An arrow stands on the beacon for just as long.
+std::optional<NextStep> NextStepModel::FirstBattle() const {
+  if (!_around.Battles.IsUnlocked().Value() || MissionsLead()) return {};
+  return NextStep{_around.Battles.IsBuilt().Value() ? FightFirstBattle : BuildBeacon};
+}
+
+// Something always pays for itself sooner, so the player is told to save for it once that takes no longer
+// than a few trips.
+std::optional<NextStep> NextStepModel::Treasury() const {
+  constexpr double kPatience = 300;  // seconds
+  const BoostCardsUnlockModel& treasury = _around.Treasury;
+  if (!treasury.IsUnlocked().Value() || treasury.IsBuilt().Value()) return {};
+  if (!treasury.CanBuild().Value() && treasury.Cost() > kPatience * Income()) return {};
+  return NextStep{BuildTreasury, Saved(treasury.Cost())};
 }
 
 bool NextStepModel::AllSailAlone() const {
@@ -76,27 +98,29 @@ std::optional<NextStep> NextStepModel::LetHerSailAlone() const {
   return {};
 }
 
+double NextStepModel::Income() const {
+  double income = 0;
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory)
+      income += Worth(ship->Stats.LootPerSecond(), ship->Level.Level().Value());
+  return income;
+}
+
 // What pays for itself soonest, the time to save for it included. How much gold there is doesn't count, or
 // the advice would change while the player follows it.
 std::optional<NextStep> NextStepModel::BestInvestment() const {
-  std::vector<const ShipModel*> fleet;
-  double income = 0;
-  for (const auto& ship : _around.Ships.ShipModels()) {
-    if (ship->Location().Value() == ShipLocation::Inventory) continue;
-    fleet.push_back(ship.get());
-    income += Worth(ship->Stats.LootPerSecond(), ship->Level.Level().Value());
-  }
+  const double income = std::max(Income(), 0.1);
   std::optional<NextStep> best;
   double soonest = std::numeric_limits<double>::infinity();
   const auto consider = [&](double price, double allCosts, double gain, const NextStep& step) {
-    const double seconds = price / std::max(income, 0.1) + allCosts / gain;
+    const double seconds = price / income + allCosts / gain;
     if (!(seconds < soonest)) return;
     soonest = seconds;
     best = step;
   };
 
-  for (const ShipModel* ship : fleet) {
-    if (ship->Level.IsMaxLevel()) continue;
+  for (const auto& ship : _around.Ships.ShipModels()) {
+    if (ship->Location().Value() == ShipLocation::Inventory || ship->Level.IsMaxLevel()) continue;
     const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
     const auto reach = [&](std::int32_t goal) {
       const double gain = Worth(_around.Performance.LootPerSecond(ship->Ship, goal), goal) -
@@ -157,6 +181,10 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return _around.Tavern.IsUnlocked().Value();
     case AssignCaptain:
       return _around.OnBoard.CaptainAssignments().Count() > 0;
+    case BuildBeacon:
+      return _around.Battles.IsBuilt().Value();
+    case FightFirstBattle:
+      return MissionsLead();
     case BuildTreasury:
       return _around.Treasury.IsBuilt().Value();
     case BuildTavern:

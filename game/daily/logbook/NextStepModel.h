@@ -1,6 +1,7 @@
 #pragma once
 #include <optional>
 
+#include "game/battle/BattleUnlockModel.h"
 #include "game/daily/treasures/BoostCardsUnlockModel.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
@@ -24,6 +25,8 @@ struct NextStep {
     HireCaptain,
     BuildTavern,
     AssignCaptain,
+    BuildBeacon,
+    FightFirstBattle,
     BuildTreasury
   };
   Task What;
@@ -33,8 +36,8 @@ struct NextStep {
   std::int32_t Goal = 0;    // her level, or how many docks or ships there will be
 };
 
-// Decides what helps most now. Once the missions open and lead, that is asked only while a ship still waits
-// for the player's hand. It is read, not remembered: whoever comes back finds the right page.
+// Decides what helps most now. Who has settled on two islands follows the missions, and is told only while a
+// ship waits for a hand. It is read, not remembered: whoever comes back finds the right page.
 class NextStepModel {
  public:
   struct Surroundings {
@@ -50,6 +53,7 @@ class NextStepModel {
     const CaptainsPool& Captains;
     const CaptainAssignmentsPersistence& OnBoard;
     const CaptainsGatchaModel& Draws;
+    const BattleUnlockModel& Battles;
     const BoostCardsUnlockModel& Treasury;
   };
   explicit NextStepModel(const Surroundings& around) : _around(around) {}
@@ -60,10 +64,18 @@ class NextStepModel {
   // With the first battle the missions open.
   bool MissionsLead() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
 
+  bool HasSettled() const {
+    constexpr std::int32_t kDocks = 8;  // those of the first two islands
+    return _around.Docks.Count().Value() >= kDocks;
+  }
   bool AllSailAlone() const;
+  double Income() const;  // a second
 
   std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> FirstUpgrade() const;
   std::optional<NextStep> FirstCaptain() const;
+  std::optional<NextStep> FirstBattle() const;
+  std::optional<NextStep> Treasury() const;
   std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;
   NextStep NextDock() const;

@@ -24,6 +24,7 @@ class BoostCardsUnlockModel {
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
   const IReadOnlyReactiveProperty<bool>& IsBuilt() const { return _isBuilt; }  // with its first opening
   const IReadOnlyReactiveProperty<bool>& CanBuild() const { return _canBuild; }
+  double Cost() const { return _config.BuildingCost; }                      // gold
   std::int32_t UnlockCondition() const { return _config.DockUnlockCount; }  // docks
   void Build() {
     if (!_canBuild.Value()) return _log.Error("Trying to acquire BoostCard without funds");

@@ -45,8 +45,13 @@ class NextStepTest : public FleetGame {
         return Build(step.ShipType);
       case Task::HireCaptain:
         return Get<CaptainsGatchaModel>().Buy();
+      case Task::BuildBeacon:
+        return Done().ShipBattlesOpenedAtLeastOnce().Set(true);
+      case Task::FightFirstBattle:
+        return Done().ShipBattlesTutorialComplete().Set(true);
       case Task::BuildTreasury:
-        return Get<BoostCardsUnlockModel>().Build();
+        if (Get<BoostCardsUnlockModel>().CanBuild().Value()) Get<BoostCardsUnlockModel>().Build();
+        return;
       case Task::AssignCaptain:
         return Get<CaptainAssignmentsPersistence>().AddAssignment(
             Get<CaptainsPool>().HiredCaptainModels()[0]->Id(), step.ShipId);
@@ -54,6 +59,17 @@ class NextStepTest : public FleetGame {
       case Task::AwaitShip:
         return;
     }
+  }
+  void SailAndFollow(int second) {
+    for (const auto& ship : Pool().ShipModels())
+      if (second % 3 == 0) ship->State.StartRoute();
+    Follow(Step());
+    Play(10);
+  }
+  void KnowTheBeginning() {
+    for (const auto& flag : {Done().FirstShipSentOnRouteOnce(), Done().FirstShipReturnedOnce(),
+                             Done().ShipyardBuilt(), Done().ShipBattlesTutorialComplete()})
+      flag.Set(true);
   }
 
   Context _logbook{"Logbook", _game.get()};
@@ -98,30 +114,54 @@ TEST_F(NextStepTest, WhoHasSavedForADockIsSentThere) {
   Done().FirstShipSentOnRouteOnce().Set(true);
   Done().FirstShipReturnedOnce().Set(true);
   Get<CashPersistence>().Add(1e6);
-  First().Level.BuyUpgrade();
   EXPECT_EQ(Step().What, Task::BuyDock);
   const NextStep dock = Step();
   Follow(dock);
   EXPECT_TRUE(Steps().IsDone(dock));
 }
 
-TEST_F(NextStepTest, OnceTheMissionsLeadItHelpsWhileAShipWaitsForTheHand) {
-  Done().FirstShipSentOnRouteOnce().Set(true);
-  Done().FirstShipReturnedOnce().Set(true);
-  Done().ShipBattlesTutorialComplete().Set(true);
-  Get<CashPersistence>().Add(1e6);
+// As the arrow does.
+TEST_F(NextStepTest, TheFourthDockLeadsIntoTheFirstBattle) {
+  while (Get<DocksModelPool>().Count().Value() < 4) Get<DocksPoolPersistence>().AddDock();
+  for (const Task task : {Task::BuildBeacon, Task::FightFirstBattle}) {
+    const NextStep step = Step();
+    EXPECT_EQ(step.What, task);
+    Follow(step);
+    EXPECT_TRUE(Steps().IsDone(step));
+  }
+  EXPECT_EQ(Step().What, Task::SendShip);
+}
+
+TEST_F(NextStepTest, OnceTwoIslandsAreSettledItHelpsWhileAShipWaitsForTheHand) {
+  KnowTheBeginning();
+  Get<CashPersistence>().Add(1e9);
   while (First().Level.Level().Value() < ShipsData::RouteAutomationUnlocksAtLevel) First().Level.BuyUpgrade();
   const NextStep sailAlone = Step();
   EXPECT_EQ(sailAlone.What, Task::AutomateShip);
   EXPECT_FALSE(Steps().IsDone(sailAlone));
   First().ToggleIsAutomated();
   EXPECT_TRUE(Steps().IsDone(sailAlone));
-  EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+  EXPECT_TRUE(Steps().Now()) << "there is still much to learn";
 
-  Done().ShipyardBuilt().Set(true);
-  Get<DocksPoolPersistence>().AddDock();
-  Get<ShipPartsPersistence>().GetShipParts(First().ShipType()).Set(100);
+  while (Get<DocksModelPool>().Count().Value() < 8) Get<DocksPoolPersistence>().AddDock();
   EXPECT_EQ(Step().What, Task::BuildShip) << "no dock stays empty";
+  for (int steps = 0; steps < 200 && Steps().Now(); ++steps) Follow(Step());
+  EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+}
+
+// There is always something else that pays for itself sooner.
+TEST_F(NextStepTest, WhoFollowsSavesForTheTreasureChamber) {
+  KnowTheBeginning();
+  while (Get<DocksModelPool>().Count().Value() < 5) Get<DocksPoolPersistence>().AddDock();
+  bool saves = false;
+  for (int second = 0; second < 3600 && !Get<BoostCardsUnlockModel>().IsBuilt().Value(); ++second) {
+    const NextStep step = Step();
+    EXPECT_TRUE(!saves || step.What == Task::BuildTreasury) << "it doesn't change its mind";
+    saves |= step.What == Task::BuildTreasury && step.Progress < 1;
+    SailAndFollow(second);
+  }
+  EXPECT_TRUE(saves);
+  EXPECT_TRUE(Get<BoostCardsUnlockModel>().IsBuilt().Value());
 }
 
 // Without battles there are ships for four docks.
@@ -129,13 +169,10 @@ TEST_F(NextStepTest, WhoFollowsIsRichAfterAnHour) {
   Done().FirstShipSentOnRouteOnce().Set(true);
   Done().FirstShipReturnedOnce().Set(true);
   for (int second = 0; second < 3600; ++second) {
-    for (const auto& ship : Pool().ShipModels())
-      if (second % 3 == 0) ship->State.StartRoute();
-    Follow(Step());
+    SailAndFollow(second);
     if (second == 900) {
       EXPECT_EQ(Get<DocksModelPool>().Count().Value(), 4);
     }
-    Play(10);
   }
   EXPECT_GT(Get<IdleCashPerSecondProvider>().IdleCashPerSecond().Value(), 100);
   for (const auto& dock : Get<DocksPoolPersistence>().DocksPool()) EXPECT_FALSE(dock->IsFree());
