@@ -32,6 +32,17 @@ TEST_F(EnergyModelTest, GrowsWhileOnePlays) {
   EXPECT_EQ(Energy(), 15);
 }
 
+TEST_F(EnergyModelTest, GrowsWhileAVideoIsShown) {
+  Begin(3);
+  PlaySeconds(700);
+  _scheduler.SetTimeScale(0);
+  PlaySeconds(30);
+  _scheduler.SetTimeScale(1);
+  PlaySeconds(1);
+  EXPECT_EQ(Energy(), 4);
+  EXPECT_GT(Get<EnergyModel>().SecondsTillNextRecharge().Value(), 700);
+}
+
 TEST_F(EnergyModelTest, GrowsWhileOneIsAway) {
   struct Case {
     double before, seconds, after;
@@ -63,6 +74,9 @@ TEST_F(EnergyModelTest, GoesOnGrowingThoughTheClockWasSetBack) {
   EXPECT_EQ(Energy(), 3);
   PlaySeconds(721);
   EXPECT_EQ(Energy(), 4);
+  _now = _now + TimeSpan::FromDays(-1);  // in the middle of the game
+  PlaySeconds(721);
+  EXPECT_EQ(Energy(), 5);
 }
 
 }  // namespace
