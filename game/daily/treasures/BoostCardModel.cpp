@@ -1,5 +1,7 @@
 #include "game/daily/treasures/BoostCardModel.h"
 
+#include "base/reactive/Merge.h"
+
 namespace varnholt {
 namespace {
 
@@ -36,13 +38,16 @@ BoostCardModel::BoostCardModel(const BoostCardsMapping& card, IDisposer& life, c
 }
 
 void BoostCardModel::Follow() {
-  _around.Cards.GetLastActivatedTime(_card.Id).Subscribe(_life, [this] { Update(); });
+  MergeAsUnit(_around.Cards.GetLastActivatedTime(_card.Id), _around.Dispatcher.OnApplicationPauseLeave())
+      .Subscribe(_life, [this] { Update(); });
 }
 
 // Whatever the state, it follows from when the treasure was last played.
 void BoostCardModel::Update() {
   const DateTime now = _around.Clock.UtcNow();
   const DateTime begin = _around.Cards.GetLastActivatedTime(_card.Id).Value();
+  // On a clock that was set back it would sleep until that day comes again.
+  if (begin > now) return _around.Cards.SetBoostCardActivatedNow(_card.Id);
   const DateTime asleep = begin + TimeSpan::FromSeconds(_card.BoostDuration);
   const DateTime awake = asleep + TimeSpan::FromSeconds(_card.CooldownDuration);
   _untilNext.Reset();

@@ -46,6 +46,24 @@ TEST_F(TreasuresTest, IsPlayedSleepsAndWakesUp) {
   EXPECT_EQ(State(1), Ready);
 }
 
+TEST_F(TreasuresTest, WakesUpThoughTheClockWasSetBack) {
+  const BoostCardsMapping& flag = Card(1).Data();
+  const double all = static_cast<double>(flag.BoostDuration + flag.CooldownDuration) + 2;
+  SetCash(flag.Cost);
+  Card(1).Acquire();
+  for (const bool restart : {true, false}) {
+    ASSERT_EQ(State(1), Ready);
+    Card(1).Activate();
+    _now = _now + TimeSpan::FromDays(-30);
+    if (restart) StartGame();
+    Sleep(1);
+    EXPECT_EQ(State(1), Active);
+    Sleep(all);
+    Play(5);
+  }
+  EXPECT_EQ(State(1), Ready);
+}
+
 TEST_F(TreasuresTest, GemsBuyOnceAndForEver) {
   const double cost = Card(3).Data().Cost;
   Get<SuperCashPersistence>().Add(2 * cost);
