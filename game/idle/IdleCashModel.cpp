@@ -33,7 +33,9 @@ void IdleCashModel::Settle(std::int64_t away, bool isLong) {
     _collecting = true;
     _absence = {Unclaimed(), rewarded, away, BestShip()};
     _triggerPanelOpen.OnNext(_absence);
-  } else if (!_collecting) {
+  } else if (_collecting) {
+    Raise(1);  // by what the trips of this moment have brought
+  } else {
     Pay();
   }
   _around.Savegames.SaveAll();  // this absence must not count again

@@ -53,6 +53,7 @@ TEST_F(AbsenceTest, IsPaidAtOnceOnlyWhenItWasShort) {
     EXPECT_EQ(static_cast<double>(shown[0].RewardSeconds), std::min(c.away, 7200.));
     Sleep(9);  // just a look at another app
     EXPECT_EQ(Cash(), 0);
+    EXPECT_EQ(shown.back().Cash, c.cash + 5) << "the player is told what there is to collect";
     Get<IdleCashModel>().GiveIdleCash();
     Get<IdleCashModel>().GiveIdleCash();
     EXPECT_EQ(Cash(), c.cash + 5) << "with the trip that ended in those nine seconds";
