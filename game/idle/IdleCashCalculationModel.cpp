@@ -48,9 +48,9 @@ void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, dou
     return;
   }
   const double cargo = _performance.Capacity(ship);
-  const auto trips = automated ? 1 + static_cast<std::int64_t>((seconds - left) / trip) : 1;
+  const auto trips = 1 + static_cast<std::int64_t>((seconds - left) / trip);
   double cash = 0;
-  for (std::int64_t i = 0; i < trips; ++i) {
+  for (std::int64_t i = 0; i < (automated ? trips : 1); ++i) {
     const double arrival = left + static_cast<double>(i) * trip;
     const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(arrival * 1000));
     cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) *
