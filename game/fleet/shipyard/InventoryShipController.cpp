@@ -1,5 +1,7 @@
 #include "game/fleet/shipyard/InventoryShipController.h"
 
+#include "base/reactive/Merge.h"
+#include "game/fleet/captains/CaptainAbilityConfig.h"
 #include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
@@ -8,16 +10,18 @@ InventoryShipController::InventoryShipController(InventoryShipItemView& view, Sh
                                                  IDisposer& life, const ShipsData& data,
                                                  const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
                                                  const CaptainAssignmentsPersistence& captains,
-                                                 const ShipyardTexts& texts) {
+                                                 const CaptainsData& abilities, const ShipyardTexts& texts) {
   view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
-  UpdateOnCurrentLanguage(ship.Level.Level(), texts).Subscribe(life, [&](std::int32_t level) {
+  const auto changes = MergeAsUnit(ship.Level.Level(), captains.ObserveShipCaptainChanges(ship.Id()));
+  UpdateOnCurrentLanguage(changes, texts).Subscribe(life, [&] {
+    const std::int32_t level = ship.Level.Level().Value();
     view.SetShipName(texts.Get(data.GetName(ship.ShipType())));
     view.SetLevelText(texts.Level(level));
     view.SetProductionValue(texts.GoldPerSecond(ship.Stats.LootPerSecond()));
     view.Ship.SetLevel(level);
+    const auto captain = captains.GetAssignedCaptain(ship.Id());
+    view.SetAbility(captain ? CaptainAbilityConfig::GetIcon(abilities.GetAbilityByCaptainId(*captain)) : "");
   });
-  captains.ObserveShipCaptainChanges(ship.Id()).StartWith({}).Subscribe(
-      life, [&] { view.SetCaptainVisible(captains.GetAssignedCaptain(ship.Id()).has_value()); });
   view.CardButton().OnClickAsObservable().Subscribe(life, [&] {
     view.SetSelected(true);
     shipPanel.OpenPanelFor(ship.Id(), ShipyardType::Inventory);

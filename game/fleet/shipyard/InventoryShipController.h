@@ -1,6 +1,7 @@
 #pragma once
 #include "game/fleet/ShipModel.h"
 #include "game/fleet/captains/CaptainAssignmentsPersistence.h"
+#include "game/fleet/captains/CaptainsData.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/ships/ShipSpritesConfig.h"
 #include "game/fleet/shipyard/InventoryShipItemView.h"
@@ -14,7 +15,8 @@ class InventoryShipController {
   using Factory = varnholt::Factory<InventoryShipController(InventoryShipItemView& view, ShipModel& ship)>;
   InventoryShipController(InventoryShipItemView& view, ShipModel& ship, IDisposer& life,
                           const ShipsData& data, const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                          const CaptainAssignmentsPersistence& captains, const ShipyardTexts& texts);
+                          const CaptainAssignmentsPersistence& captains, const CaptainsData& abilities,
+                          const ShipyardTexts& texts);
 };
 
 }  // namespace varnholt

@@ -10,6 +10,9 @@ class ShipyardFilterItemView final : public ViewPart {
  public:
   using ViewPart::ViewPart;
   const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
+  void SetText(const std::string& text) {
+    for (const char* part : {"ActiveText", "InactiveText"}) Part<Text>(part).SetText(text);
+  }
   void SetActive(bool active) {
     for (const char* part : {"Active", "ActiveText"}) Part(part).SetVisible(active);
     for (const char* part : {"Inactive", "InactiveText"}) Part(part).SetVisible(!active);

@@ -46,6 +46,10 @@ void ShipyardPanelController::InitializeView() {
       _around.Texts)
       .Subscribe(_life, [this] { ShowSizeInfo(); });
   _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
+  UpdateOnCurrentLanguage(_around.Tutorial.ShipsWaiting(), _around.Texts)
+      .Subscribe(_life, [this, &tab = View().TypeTabs.at(ShipyardType::Inventory)](std::int32_t ships) {
+        tab.SetText(_around.Texts.Inventory(ships));
+      });
   // Whoever sold the last ship that waited still finds the way back.
   CombineLatest(
       _around.Tutorial.InventoryUnlocked(), _around.Shipyard.InventoryModeActive(),

@@ -27,11 +27,9 @@ void ShipyardTabInventoryController::DisplayShipsOfSize(SizeType size) {
   if (_cards.empty())
     _panel->SetNoBoats(_texts.NoBoatsInInventory(_texts.Get(ShipsData::GetShipSizeLocaKey(size))));
 
-  const auto refresh = [this, size] {
-    _scheduler.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); });
-  };
-  _ships.ShipModels().ObserveCountChanged().Subscribe(_shown, refresh);
-  for (const auto& ship : _ships.ShipModels()) ship->Location().Skip(1).Subscribe(_shown, refresh);
+  // Only then: a card that is made anew under a finger would not hear the tap.
+  _guide.ShipsWaiting().Skip(1).Subscribe(
+      _shown, [this, size] { _scheduler.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); }); });
 }
 
 void ShipyardTabInventoryController::HideShips() {

@@ -8,17 +8,20 @@
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/shipyard/InventoryShipController.h"
 #include "game/fleet/shipyard/ShipyardPanelView.h"
+#include "game/fleet/shipyard/ShipyardTutorialModel.h"
 
 namespace varnholt {
 
 // The ships that wait for a dock, the best ones first. It follows them as they come and go.
 class ShipyardTabInventoryController {
  public:
-  ShipyardTabInventoryController(IDisposer& life, const ShipModelPool& ships, const ShipsData& data,
+  ShipyardTabInventoryController(IDisposer& life, const ShipModelPool& ships,
+                                 const ShipyardTutorialModel& guide, const ShipsData& data,
                                  const SagaBattlesData& saga, const ShipyardTexts& texts,
                                  const InventoryShipController::Factory& makeCard, const ViewLoader& loader,
                                  Scheduler& scheduler)
       : _ships(ships),
+        _guide(guide),
         _data(data),
         _saga(saga),
         _texts(texts),
@@ -40,6 +43,7 @@ class ShipyardTabInventoryController {
   std::vector<ShipModelPool::Ship> Waiting(SizeType size) const;
 
   const ShipModelPool& _ships;
+  const ShipyardTutorialModel& _guide;
   const ShipsData& _data;
   const SagaBattlesData& _saga;
   const ShipyardTexts& _texts;

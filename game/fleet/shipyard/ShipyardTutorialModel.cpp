@@ -19,20 +19,22 @@ ShipyardTutorialModel::ShipyardTutorialModel(IDisposer& life, const TutorialPers
       _onBuilding(
           ToProperty(CombineUsingAnd(_onBuy, tutorial.ShipyardBuilt(), _shipyardOpen.Negate()), life)),
       _inventoryUnlocked(
-          ToProperty(CombineLatest(blueprints.UnlockedBlueprints().ObserveCountChanged(true), _shipWaits,
-                                   [&blueprints, &data](std::int32_t, bool waits) {
-                                     return waits || HasChoice(blueprints, data);
+          ToProperty(CombineLatest(blueprints.UnlockedBlueprints().ObserveCountChanged(true), _waiting,
+                                   [&blueprints, &data](std::int32_t, std::int32_t waiting) {
+                                     return waiting > 0 || HasChoice(blueprints, data);
                                    }),
                      life)) {
-  ships.ShipsCount().Subscribe(life, [&tutorial](std::int32_t count) {
-    if (count > 1) tutorial.FirstShipBought().Set(true);
+  const auto count = [this, &ships] {
+    _waiting.Set(static_cast<std::int32_t>(std::ranges::count_if(ships.ShipPool(), [](const auto& ship) {
+      return ship->ShipLocation().Value() == ShipLocation::Inventory;
+    })));
+  };
+  ships.ShipsCount().Subscribe(life, [&tutorial, count](std::int32_t ships) {
+    if (ships > 1) tutorial.FirstShipBought().Set(true);
+    count();
   });
-  SubscribeForEachEntry(life, ships.ShipPool(), [this, &ships](IDisposer& entryLife, const auto& ship) {
-    ship->ShipLocation().Subscribe(entryLife, [this, &ships] {
-      _shipWaits.Set(std::ranges::any_of(ships.ShipPool(), [](const auto& s) {
-        return s->ShipLocation().Value() == ShipLocation::Inventory;
-      }));
-    });
+  SubscribeForEachEntry(life, ships.ShipPool(), [count](IDisposer& entryLife, const auto& ship) {
+    ship->ShipLocation().Skip(1).Subscribe(entryLife, count);
   });
 }
 

@@ -18,6 +18,7 @@ class ShipyardTutorialModel {
   static bool IsShipTutorial(std::int32_t shipType) { return shipType == 1; }
   bool ShipyardTutorialComplete() const { return _tutorial.FirstShipBought().Value(); }
   bool ShipyardBuildTutorialComplete() const { return _tutorial.ShipyardBuilt().Value(); }
+  const IReadOnlyReactiveProperty<std::int32_t>& ShipsWaiting() const { return _waiting; }  // for a dock
   // Some docks could take one ship or another, or a ship waits for a dock.
   const IReadOnlyReactiveProperty<bool>& InventoryUnlocked() const { return _inventoryUnlocked; }
 
@@ -27,7 +28,8 @@ class ShipyardTutorialModel {
   static bool HasChoice(const ShipBlueprintPersistence& blueprints, const ShipsData& data);
 
   const TutorialPersistence& _tutorial;
-  ReactiveProperty<bool> _shipyardOpen, _shipWaits;
+  ReactiveProperty<bool> _shipyardOpen;
+  ReactiveProperty<std::int32_t> _waiting;
   const IReadOnlyReactiveProperty<bool> _onBuy, _onBuild, _onBuilding, _inventoryUnlocked;
 };
 
