@@ -136,8 +136,9 @@ std::optional<NextStep> NextStepModel::BestInvestment() const {
   }
   if (const auto type = _around.NextDock.Ship().Value()) {
     const double price = _around.Docks.DockPrice().Value();
-    constexpr std::int32_t kSoon = 5;           // a new ship's first levels are cheap
-    const double joy = MissionsLead() ? 1 : 3;  // each of the first docks opens something new
+    constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
+    // Each of the first docks opens something new, the treasure chamber at last.
+    const double joy = _around.Treasury.IsUnlocked().Value() ? 1 : 3;
     for (const std::int32_t level : {kSoon, kAutomated}) {
       const double loot =
           _around.Data.GetCapacity(*type, level) / _around.Data.GetSailTimeDuration(*type, level);
