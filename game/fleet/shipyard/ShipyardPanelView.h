@@ -23,7 +23,10 @@ class ShipyardPanelView final : public PanelView {
   void SetInventoryUnlocked(bool unlocked);
 
   Node& Cards() const { return _list.Content(); }
-  void ScrollToTop() { _list.ScrollToTop(); }
+  void ScrollToTop() {
+    _scroll.Set({});
+    _list.ScrollToTop();
+  }
   void ScrollTo(const Node& card);
   // Nothing waits for a dock of this size; empty: something does.
   void SetNoBoats(const std::string& text);

@@ -52,9 +52,7 @@ void ShipUpgradeController::Show(IDisposer& shown, ShipModel& ship, ShipPanelVie
     view.Punch();
     if (level % ShipDress::kLevels == 0) view.Celebrate();
   });
-  Merge(ship.Level.Level().AsUnit(), ship.Route.RemainingSeconds().AsUnit()).Subscribe(shown, [&ship, &view] {
-    ShowTime(ship, view);
-  });
+  ship.Route.RemainingSeconds().Subscribe(shown, [&ship, &view] { ShowTime(ship, view); });
 }
 
 void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view) const {
@@ -77,6 +75,7 @@ void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view
   view.SetProgressBar(ship.Level.LevelProgress(), ship.Level.IsMaxLevel()
                                                       ? _texts.Level(now)
                                                       : _texts.ShipLevelMilestoneProgress(now, next));
+  ShowTime(ship, view);
   ShowCost(ship.Level, view);
 }
 
