@@ -111,7 +111,7 @@ void GoldDigger(Missions& m) {
 
 // Battles, whether won or not, bring energy for more of them.
 void OldSeaDog(Missions& m) {
-  m.BeginLine(6000, Goal::BattleLevelWon, 3);
+  m.BeginLine(6000, Goal::BattleLevelWon, 1);
   m.Add(Goal::FightXAmountBattles, 2, {Energy(10)});
   m.Add(Goal::FightXAmountBattles, 5, {Energy(20)});
   m.Add(Goal::ReplayXBattles, 2, {Coins(20)});
