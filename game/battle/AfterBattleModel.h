@@ -10,9 +10,8 @@
 
 namespace varnholt {
 
-// What a battle leaves behind: captains have learned, and a victory pays. In the saga it does so at once, so
-// that nothing is lost with a game that ends on its result; the adventure pays when the player is back on the
-// map.
+// What a battle leaves behind: captains have learned, and a victory pays. It does so at once, so that nothing
+// is lost with a game that ends before the player has seen it.
 class AfterBattleModel {
  public:
   struct Surroundings {
@@ -30,20 +29,21 @@ class AfterBattleModel {
   AfterBattleModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
 
   void SetResult(const BattleResultDto& result);
-  // A moment later, when the last ship has sunk: now it can be shown.
+  void Show(const BattleResultDto& result);
+  // A moment later, when the last ship has sunk: now it can be seen.
   const Observable<varnholt::BattleResultDto>& BattleResultDto() const { return _shown; }
-  const std::vector<RewardItem>& Rewards() const { return _rewards; }  // of the latest one
-  void Collect();  // once the player is back on the map; doing so again changes nothing
+  // Of the latest one; the same level may have others by now.
+  const std::vector<EnemyShip>& Enemies() const { return _enemies; }
+  const std::vector<RewardItem>& Rewards() const { return _rewards; }
 
  private:
   void GainExperience(const varnholt::BattleResultDto& result);
-  void Pay();
+  void Pay(std::int32_t level);
 
   IDisposer& _life;
   const Surroundings& _around;
-  std::int32_t _level = 0;
+  std::vector<EnemyShip> _enemies;
   std::vector<RewardItem> _rewards;
-  bool _isOwed = false;
   Subject<varnholt::BattleResultDto> _shown;
 };
 

@@ -41,10 +41,11 @@ void BattleModel::EndBattle() {
   if (isReplay) _around.Statistics.IncrementBattlesReplayed();
   _around.Statistics.IncrementBattlesFought();
   _around.Combatants.PersistHealth();  // first: what is found now may mend it
-  if (isAdventure && result.BattleResult == BattleResult::Victory && Level() < _around.Battles.GetMaxLevel())
-    _around.Finds.OpenSelection([&after = _around.AfterBattle, result] { after.SetResult(result); });
+  _around.AfterBattle.SetResult(result);
+  if (isAdventure && _around.Adventure.OwesFind())
+    _around.Finds.OpenSelection([&after = _around.AfterBattle, result] { after.Show(result); });
   else
-    _around.AfterBattle.SetResult(result);
+    _around.AfterBattle.Show(result);
 }
 
 BattleResultDto BattleModel::Result() const {

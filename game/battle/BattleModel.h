@@ -22,6 +22,7 @@ class BattleModel {
     EnergyPersistence& Energy;
     StatisticsPersistence& Statistics;
     BattleAnalyticsModel& Analytics;
+    const AdventureBattlePersistence& Adventure;
     AdventureCollectiblesSelectionTrigger& Finds;
     AfterBattleModel& AfterBattle;
   };

@@ -49,6 +49,7 @@ AdventureCombatantPersistence& AdventureBattlePersistence::AddCombatant(const st
 }
 
 void AdventureBattlePersistence::Reset(const std::vector<std::string>& formation) {
+  SetOwesFind(false);
   _savegame.CollectibleSavegames.clear();
   _collectibles.Clear();
   _past.splice(_past.end(), _savegame.CombatantSavegames);

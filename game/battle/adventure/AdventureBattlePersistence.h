@@ -24,6 +24,12 @@ class AdventureBattlePersistence final : public IBattleFormation {
   const IReadOnlyReactiveProperty<std::int32_t>& Attempts() const { return _attempts; }
   void IncreaseAttempts();
 
+  // Whether the player has yet to choose what he takes along from the battle that he won last. It waits for
+  // him, however he left.
+  bool OwesFind() const { return _savegame.OwesFind; }
+  void SetOwesFind(bool owes) { _savegame.OwesFind = owes; }
+  // Finds count the battles from here: as long as he chooses, it is still the one that he won.
+  std::int32_t LevelOfFinds() const { return _currentLevel.Value() - (OwesFind() ? 1 : 0); }
   const ReactiveCollection<AdventureCollectibleSavegame>& Collectibles() const { return _collectibles; }
   void AddCollectible(AdventureCollectibleType type, std::int32_t grade, std::int32_t levelAcquired);
   const ReactiveCollection<Combatant>& Combatants() const { return _combatants; }
@@ -41,6 +47,7 @@ class AdventureBattlePersistence final : public IBattleFormation {
   }
 
   void SetCurrentLevel(std::int32_t level) {  // these two are for testers
+    SetOwesFind(false);
     _currentLevel.Set(level);
     SetBattleFormation({});
   }

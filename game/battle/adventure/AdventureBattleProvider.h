@@ -41,6 +41,7 @@ class AdventureBattleProvider final : public IBattleProvider {
     if (level != CurrentLevel().Value())
       throw std::logic_error("The adventure has gone on without this battle");
     _adventure.SetLevelComplete();
+    _adventure.SetOwesFind(level < GetMaxLevel());
   }
 
  private:

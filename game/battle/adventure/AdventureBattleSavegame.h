@@ -21,6 +21,7 @@ struct AdventureBattleSavegame {
   std::vector<std::string> BattleFormation;
   std::int32_t Attempts = 0;
   SerializableTimestamp AttemptDate;
+  bool OwesFind = false;
   void Tell(Fields& f) {
     f("LastReset", LastReset);
     f("CurrentLevel", CurrentLevel);
@@ -30,6 +31,7 @@ struct AdventureBattleSavegame {
     f("BattleFormation", BattleFormation);
     f("Attempts", Attempts);
     f("AttemptDate", AttemptDate);
+    f("OwesFind", OwesFind);
   }
 };
 

@@ -10,6 +10,7 @@ void AdventureBonusCollectibleEffectModel::ApplyAfterBattleEffects() {
   if (chosen.CollectibleType == AdventureCollectibleType::HealInstant)
     _ships.HealAllShipsPercentageOnBaseValue(_collectibles.Modifier(chosen) * fullHealth);
   if (chosen.CollectibleType == AdventureCollectibleType::Resurrect) _ships.ResurrectRandom();
+  _adventure.SetOwesFind(false);
 }
 
 }  // namespace varnholt

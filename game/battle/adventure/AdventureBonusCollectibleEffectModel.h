@@ -8,8 +8,9 @@ namespace varnholt {
 class AdventureBonusCollectibleEffectModel {
  public:
   AdventureBonusCollectibleEffectModel(const AdventureCollectiblesPool& collectibles,
-                                       AdventureBattleCombatantsPool& ships)
-      : _collectibles(collectibles), _ships(ships) {}
+                                       AdventureBattleCombatantsPool& ships,
+                                       AdventureBattlePersistence& adventure)
+      : _collectibles(collectibles), _ships(ships), _adventure(adventure) {}
 
   double GetStatModifier(AdventureCollectibleStatType stat) const {  // 1 changes nothing
     double modifier = 1;
@@ -23,6 +24,7 @@ class AdventureBonusCollectibleEffectModel {
  private:
   const AdventureCollectiblesPool& _collectibles;
   AdventureBattleCombatantsPool& _ships;
+  AdventureBattlePersistence& _adventure;
 };
 
 }  // namespace varnholt

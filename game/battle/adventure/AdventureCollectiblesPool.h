@@ -19,12 +19,10 @@ class AdventureCollectiblesPool {
   double Modifier(const AdventureCollectibleSavegame& collectible) const {
     const double value = _data.GetCollectibleValue(collectible.CollectibleType, collectible.Grade);
     if (!GrowsWithBattles(collectible.CollectibleType)) return value;
-    return value * std::max(_adventure.CurrentLevel().Value() - collectible.AcquiredAtBattleLevel, 1);
+    return value * std::max(_adventure.LevelOfFinds() - collectible.AcquiredAtBattleLevel, 1);
   }
-  // After a battle and before the next level begins.
   void SelectCollectible(const CollectibleDto& collectible) {
-    _adventure.AddCollectible(collectible.CollectibleType, collectible.Grade,
-                              _adventure.CurrentLevel().Value());
+    _adventure.AddCollectible(collectible.CollectibleType, collectible.Grade, _adventure.LevelOfFinds());
   }
 
  private:

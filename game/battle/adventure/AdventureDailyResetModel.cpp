@@ -20,7 +20,7 @@ void AdventureDailyResetModel::ScheduleReset() {
   _around.Places.Current()
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
       .First()
-      .Subscribe(_waiting, [this] {  // who has just come out of a battle is paid for it first
+      .Subscribe(_waiting, [this] {  // the map itself opens first
         _around.Time.NextFrame(_waiting, [this] { Reset(); });
       });
 }

@@ -10,14 +10,14 @@ void AdventureCollectiblesSelectionPanelController::Initialize() {
   _around.Trigger.OpenTrigger().Subscribe(_life, [this](const Callback& onComplete) {
     constexpr std::int64_t kLastShip = 1'500;  // milliseconds: the player should see her sink
     _onComplete = onComplete;
-    _around.Time.After(_life, kLastShip, [this] { Open(); });
+    _around.Time.After(_life, InBattle() ? kLastShip : 0, [this] { Open(); });
   });
 }
 
 void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
   KeepWith(open, _around.MakeOverview(View().Collectibles));
   auto& items = View().CollectiblesItemView;
-  const auto choices = _around.Choices.GenerateChoices(_around.Adventure.CurrentLevel().Value(),
+  const auto choices = _around.Choices.GenerateChoices(_around.Adventure.LevelOfFinds(),
                                                        static_cast<std::int32_t>(items.size()));
   _choice.Reset();
   for (std::size_t i = 0; i < items.size(); ++i) {
@@ -32,18 +32,19 @@ void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
 
 void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const CollectibleDto& chosen) {
   constexpr std::int64_t kMending = 2'000;  // milliseconds
-  const bool mends =
-      chosen.CollectibleType == AdventureCollectibleType::HealInstant ||
-      std::ranges::any_of(_around.Collectibles.Collectibles(),
-                          [](const auto& collectible) {
-                            return collectible.CollectibleType == AdventureCollectibleType::HealAfterBattle;
-                          }) ||
-      chosen.CollectibleType == AdventureCollectibleType::HealAfterBattle;
   const CollectibleDto collectible = chosen;
   _choice.Reset();  // one of them, however fast the fingers are
-  _around.Collectibles.SelectCollectible(collectible);
-  _around.Effects.ApplyAfterBattleEffects();
   Close();
+  bool mends = false;
+  if (_around.Adventure.OwesFind()) {  // unless midnight has ended that adventure
+    _around.Collectibles.SelectCollectible(collectible);
+    _around.Effects.ApplyAfterBattleEffects();
+    _around.Saving.SaveAll();
+    mends = InBattle() && (collectible.CollectibleType == AdventureCollectibleType::HealInstant ||
+                           std::ranges::any_of(_around.Collectibles.Collectibles(), [](const auto& found) {
+                             return found.CollectibleType == AdventureCollectibleType::HealAfterBattle;
+                           }));
+  }
   if (mends)
     for (const auto& ship : _battle->PlayerShips())
       if (ship->Visible() && !ship->HasSunk()) ship->Mend();

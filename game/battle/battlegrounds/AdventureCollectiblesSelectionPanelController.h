@@ -5,11 +5,14 @@
 #include "game/battle/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battle/battlegrounds/AdventureCollectiblesSelectionPanelView.h"
 #include "game/battle/battlegrounds/BattleView.h"
+#include "game/island/locations/ISceneLocationChanger.h"
 #include "game/screen/panels/PanelController.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
 
 namespace varnholt {
 
 // After a won battle of the adventure the player takes one thing along. What mends can be seen to do so.
+// Whoever left without choosing does it on the map, before the next battle.
 class AdventureCollectiblesSelectionPanelController final
     : public PanelController<AdventureCollectiblesSelectionPanelView> {
  public:
@@ -22,13 +25,15 @@ class AdventureCollectiblesSelectionPanelController final
     AdventureBonusCollectibleEffectModel& Effects;
     const AdventureCollectibleLocalizationService& Texts;
     const ViewLoader& Views;
+    const ISceneLocationChanger& Places;
+    ISavegameScheduler& Saving;
     Scheduler& Time;
   };
   AdventureCollectiblesSelectionPanelController(IDisposer& life,
                                                 const Lazy<AdventureCollectiblesSelectionPanelView>& view,
                                                 const PanelFramework& framework, const Surroundings& around,
                                                 const Lazy<BattleView>& battle)
-      : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _around(around),
         _battle(battle),
         _choice(life) {}
@@ -38,6 +43,7 @@ class AdventureCollectiblesSelectionPanelController final
   using Callback = AdventureCollectiblesSelectionTrigger::Callback;
   void Show(IDisposer& open) override;
   void OnCollectibleSelected(const CollectibleDto& chosen);
+  bool InBattle() const { return _around.Places.Current().Value() == SceneLocation::BattleGrounds; }
 
   const Surroundings& _around;
   const Lazy<BattleView> _battle;

@@ -26,21 +26,13 @@ void AfterBattlePanelController::Show(IDisposer& open) {
   }
 
   BattleEnemyCardsViewController::Enemies enemies;
-  for (const EnemyShip& ship : _around.Battles.SelectedBattleProvider().GetEnemyShips(_result.BattleLevel))
+  for (const EnemyShip& ship : _around.Result.Enemies())
     enemies.emplace_back(ship, _result.CombatantStates.at(enemies.size()));
   _enemies->SetupEnemiesCards(enemies);
-  _rewards->SetRewards(isVictory ? _around.Result.Rewards() : std::vector<RewardItem>());
+  _rewards->SetRewards(_around.Result.Rewards());
 
   _around.Audio.PlaySting(isVictory ? "victory" : "defeat");
-  view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { CloseBattleGrounds(); });
-}
-
-void AfterBattlePanelController::CloseBattleGrounds() {
-  _around.Launcher.CloseBattle();
-  _around.Places.Current()
-      .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
-      .First()
-      .Subscribe(_life, [this] { _around.Result.Collect(); });
+  view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { _around.Launcher.CloseBattle(); });
 }
 
 }  // namespace varnholt

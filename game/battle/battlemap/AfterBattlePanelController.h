@@ -13,11 +13,9 @@ namespace varnholt {
 class AfterBattlePanelController final : public PanelController<AfterBattlePanelView> {
  public:
   struct Surroundings {
-    AfterBattleModel& Result;
-    const BattleProviderSelectionModel& Battles;
+    const AfterBattleModel& Result;
     const CaptainsPool& Captains;
     ShipBattlesLauncher& Launcher;
-    const ISceneLocationChanger& Places;
     const BattleRewardsViewController::Factory& MakeRewards;
     const BattleEnemyCardsViewController::Factory& MakeEnemies;
     const CaptainTexts& Texts;
@@ -32,7 +30,6 @@ class AfterBattlePanelController final : public PanelController<AfterBattlePanel
  private:
   void InitializeView() override;
   void Show(IDisposer& open) override;
-  void CloseBattleGrounds();
 
   const Surroundings& _around;
   BattleResultDto _result;

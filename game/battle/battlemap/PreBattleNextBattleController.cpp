@@ -12,7 +12,7 @@ PreBattleNextBattleController::PreBattleNextBattleController(PreBattleNextBattle
       _rewards(around.MakeRewards(view.Rewards())),
       _enemies(around.MakeEnemies(view)) {
   _enemies->ShowStats();
-  view.FightButton().OnClickAsObservable().Subscribe(life, [this] { OpenBattleGrounds(); });
+  view.FightButton().OnClickAsObservable().Subscribe(life, [this] { EnterBattle(); });
   view.FightButton().OnClickNonInteractableAsObservable().Subscribe(life,
                                                                     [this] { NotEnoughEnergyFeedback(); });
   Merge(view.BlackBackgroundButton().OnClickAsObservable(),
@@ -39,6 +39,14 @@ void PreBattleNextBattleController::Slide(bool open) {
 
 void PreBattleNextBattleController::CloseIfOpen() {
   if (_isOpen) ToggleFightDetails();
+}
+
+// Whoever left while he was choosing what to take along does so now.
+void PreBattleNextBattleController::EnterBattle() {
+  if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure && _around.Adventure.OwesFind())
+    _around.Finds.OpenSelection([this] { OpenBattleGrounds(); });
+  else
+    OpenBattleGrounds();
 }
 
 void PreBattleNextBattleController::OpenBattleGrounds() {

@@ -2,6 +2,7 @@
 #include "game/battle/BattleTexts.h"
 #include "game/battle/BattleTutorialModel.h"
 #include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/adventure/AdventureCollectiblesSelectionTrigger.h"
 #include "game/battle/battlemap/BattleEnemyCardsViewController.h"
 #include "game/battle/battlemap/BattleRewardsViewController.h"
 #include "game/battle/battlemap/PreBattleModel.h"
@@ -21,6 +22,9 @@ class PreBattleNextBattleController {
   struct Surroundings {
     const PreBattleModel& Battle;
     const PreBattlePanelTrigger& Trigger;
+    const IBattleModeSelectionModel& Mode;
+    const AdventureBattlePersistence& Adventure;
+    AdventureCollectiblesSelectionTrigger& Finds;
     ShipBattlesLauncher& Launcher;
     ConfirmationService& Confirmations;
     const IShopTrigger& Shop;
@@ -36,6 +40,7 @@ class PreBattleNextBattleController {
   void ToggleFightDetails() { _around.Trigger.SetPreBattlePanelVisible().OnNext(!_isOpen); }
 
  private:
+  void EnterBattle();
   void OpenBattleGrounds();
   void Slide(bool open);
   void SetNextBattle();

@@ -47,7 +47,6 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
     sunk += Get<ShipsData>().GetBattlePower(ship.shipType, ship.shipLevel, true);
   EXPECT_EQ(Get<CaptainsPool>().GetCaptain(3).Experience().Value(), std::floor(sunk / 10));
 
-  Get<AfterBattleModel>().Collect();
   Get<ShipBattlesLauncher>().CloseBattle();
   EXPECT_EQ(Cash(), gold + promised[0].Amount) << "it is paid once";
   Restart();

@@ -52,17 +52,12 @@ TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
   Select(_ship);
   Combatant(_mate).SetHealth(1e-6);  // she won't survive
   Combatant(_ship).SetHealth(Combatant(_ship).FullHealth() / 2);
-  const double coins = Remembered().CaptainCashSavegame.Amount;
   Fight();
-  EXPECT_EQ(Remembered().CaptainCashSavegame.Amount, coins) << "the adventure pays on the map";
   const double full = Combatant(_ship).FullHealth();
   EXPECT_NEAR(Combatant(_ship).Health().Value(), healthAtChoice + full * Value(HealInstant, 1), full * 1e-4);
 
   Get<ShipBattlesLauncher>().CloseBattle();
-  Get<AfterBattleModel>().Collect();
-  Get<AfterBattleModel>().Collect();
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
-  EXPECT_GT(Remembered().CaptainCashSavegame.Amount, coins);
   EXPECT_EQ(Adventure().Attempts().Value(), 1);
 
   Restart();
@@ -72,6 +67,30 @@ TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
       << "who has sunk stays away";
   EXPECT_NEAR(Combatant(_ship).Health().Value(), healthAtChoice + full * Value(HealInstant, 1), full * 1e-4);
   EXPECT_TRUE(Get<AdventureBattleCombatantsPool>().IsCombatantDead(_mate));
+}
+
+// Whoever closes the game at "Choose one" has won all the same, and may still choose.
+TEST_F(AdventureTest, AVictoryIsSavedBeforeTheChoice) {
+  const double coins = Remembered().CaptainCashSavegame.Amount;
+  Find(DamageBoostAfterBattle, 1);
+  Launch();
+  Select(_ship);
+  Select(_mate);
+  Fight();
+  const auto expectWon = [&] {
+    EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+    EXPECT_EQ(Remembered().CaptainCashSavegame.Amount,
+              coins + Get<AdventureBattleProvider>().GetReward(1)[0].Amount);
+  };
+  expectWon();
+  Restart();
+  GoToMap();
+  expectWon();
+  EXPECT_TRUE(Adventure().OwesFind());
+  Find(DamageBoostAfterBattle, 1);
+  EXPECT_EQ(Adventure().Collectibles().Items().back().AcquiredAtBattleLevel, 1);
+  Get<AdventureBonusCollectibleEffectModel>().ApplyAfterBattleEffects();
+  EXPECT_FALSE(Adventure().OwesFind());
 }
 
 TEST_F(AdventureTest, SomeFindsGrowWithEachBattle) {
@@ -174,11 +193,12 @@ TEST_F(AdventureTest, AVictoryOverMidnightCountsForTheOldDay) {
   Select(_mate);
   for (const auto& enemy : InBattle<BattleShipCombatantsPool>().EnemyCombatants()) enemy->SetHealth(1e-6);
   Sleep(static_cast<double>(Get<AdventureDailyResetModel>().SecondsUntilReset().Value()));
+  const auto enemies = Get<AdventureBattleProvider>().GetEnemyShips(10);
   Fight();
-  EXPECT_EQ(Adventure().CurrentLevel().Value(), 10) << "nobody is thrown out of a battle";
-  Get<ShipBattlesLauncher>().CloseBattle();
-  Get<AfterBattleModel>().Collect();
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 11) << "nobody is thrown out of a battle";
   EXPECT_EQ(Adventure().CurrentEvolution().Value(), 1);
+  EXPECT_EQ(Get<AfterBattleModel>().Enemies(), enemies) << "those that were sunk, not the next ones";
+  Get<ShipBattlesLauncher>().CloseBattle();
   Play(1);
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
 }
