@@ -18,9 +18,10 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
   void SetRemainingTime(const std::string& text) { Part<Text>("RemainingTime").SetText(text); }
-  void SetProgressBar(float progress, const std::string& level) {
+  void SetProgressBar(float progress, const std::string& level, bool leadsOn) {
     Part<ProgressBar>("LevelProgress").SetValue(progress);
     Part<Text>("LevelText").SetText(level);
+    Part("Milestone/Gain").SetVisible(leadsOn);
   }
   void SetUpgradeCost(const std::string& text) { Part<Text>("UpgradeCost").SetText(text); }
   void SetCanUpgrade(bool can) {

@@ -72,9 +72,9 @@ void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view
 
   const std::int32_t now = ship.Level.Level().Value(), next = ship.Level.NextMilestone();
   view.Ship.SetLevel(now);
-  view.SetProgressBar(ship.Level.LevelProgress(), ship.Level.IsMaxLevel()
-                                                      ? _texts.Level(now)
-                                                      : _texts.ShipLevelMilestoneProgress(now, next));
+  const bool isLast = ship.Level.IsMaxLevel();
+  view.SetProgressBar(ship.Level.LevelProgress(),
+                      isLast ? _texts.Level(now) : _texts.ShipLevelMilestoneProgress(now, next), !isLast);
   ShowTime(ship, view);
   ShowCost(ship.Level, view);
 }
