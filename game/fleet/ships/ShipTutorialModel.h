@@ -18,9 +18,9 @@ class ShipTutorialModel final : public IInitializable {
   bool ShouldDisplayHint() const { return !_ship.IsAutomated().Value(); }
   // Until it has sailed once, a finger shows where to tap.
   bool ShouldDisplayTutorialOnFirstShip() const { return !_tutorial.FirstShipSentOnRouteOnce().Value(); }
-  // The finger comes back when the ship has been idle for a while, until the first crew sails by itself.
+  // The finger comes back when she has been idle for a while, until there is more than her to look after.
   bool ShouldRemindToSail() const {
-    return _ship.Id() == kTutorialShipId && !_tutorial.FirstAutomationUnlocked().Value();
+    return _ship.Id() == kTutorialShipId && !_tutorial.FirstDockBought().Value();
   }
 
  private:
