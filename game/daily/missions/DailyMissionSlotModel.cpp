@@ -1,5 +1,7 @@
 #include "game/daily/missions/DailyMissionSlotModel.h"
 
+#include <stdexcept>
+
 #include "base/reactive/CombineLatest.h"
 
 namespace varnholt {
@@ -13,12 +15,21 @@ DailyMissionSlotModel::DailyMissionSlotModel(DailyMissionSlotPersistence& slot, 
 
 void DailyMissionSlotModel::SetUp(const std::shared_ptr<MissionPersistence>& mission) {
   _mission.Reset();
-  if (!mission) return;
+  if (!mission || !IsKnown(*mission)) return;  // the pool draws another
   const auto active = _around.MakeMission(mission, MissionDetailsDto{mission->Id(), {}, {}});
   _active.Set(active);
   CombineLatest(active->Complete(), active->Claimed(), [](bool complete, bool claimed) {
     return complete && !claimed;
   }).Subscribe(_mission, [this](bool claimable) { _claimable.Set(claimable); });
+}
+
+// The tables may have changed since, or the island comes from a phone with a newer game.
+bool DailyMissionSlotModel::IsKnown(MissionPersistence& mission) const {
+  try {
+    return _around.Missions.IsUpToDate(mission);
+  } catch (const std::out_of_range&) {
+    return false;
+  }
 }
 
 void DailyMissionSlotModel::QueueMissionReset() {

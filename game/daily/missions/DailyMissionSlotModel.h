@@ -23,6 +23,7 @@ class DailyMissionSlotModel {
 
  private:
   void Reset();
+  bool IsKnown(MissionPersistence& mission) const;
   void SetUp(const std::shared_ptr<MissionPersistence>& mission);
 
   DailyMissionSlotPersistence& _slot;

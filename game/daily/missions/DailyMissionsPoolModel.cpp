@@ -1,5 +1,7 @@
 #include "game/daily/missions/DailyMissionsPoolModel.h"
 
+#include <algorithm>
+
 #include "base/time/TimeExtensions.h"
 
 namespace varnholt {
@@ -18,12 +20,13 @@ void DailyMissionsPoolModel::Begin() {
 
 void DailyMissionsPoolModel::BeginDay() {
   const DateTime today = _around.Clock.UtcNow().LocalDate();
-  if (_around.Missions.LastMissionReroll().Date() < today) {
+  const auto isEmpty = [](const Slot& slot) { return !slot->ActiveMission().Value(); };
+  if (_around.Missions.LastMissionReroll().Date() < today || std::ranges::any_of(_slots, isEmpty)) {
     Draw();
     _around.Missions.SetLastMissionReroll(today);
   }
   for (const Slot& slot : _slots)
-    if (slot->LastReset().Date() < today) slot->QueueMissionReset();
+    if (slot->LastReset().Date() < today || isEmpty(slot)) slot->QueueMissionReset();
 
   _untilMidnight.Reset();
   _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));

@@ -147,5 +147,19 @@ TEST_F(DailyMissionsTest, EachDayBringsThreeOfOtherKinds) {
   }
 }
 
+// An island may come from a phone with a newer game.
+TEST_F(DailyMissionsTest, AnUnknownOneGivesWayToAnother) {
+  auto& slots = Remembered().MissionFeatureSavegame.DailyMissionSlotSavegames;
+  const std::int32_t first = slots.front().CurrentMissionSavegame->Id;
+  for (const bool isMission : {true, false}) {
+    MissionSavegame& unknown = *std::next(slots.begin())->CurrentMissionSavegame;
+    (isMission ? unknown.Id : unknown.MissionCompletionRequirementSavegames.front().Id) = 987654;
+    StartGame();
+    const auto kinds = Kinds();
+    EXPECT_EQ(std::set(kinds.begin(), kinds.end()).size(), 3u);
+    EXPECT_EQ(Slots()[0]->ActiveMission().Value()->Id(), first) << "the others stay";
+  }
+}
+
 }  // namespace
 }  // namespace varnholt

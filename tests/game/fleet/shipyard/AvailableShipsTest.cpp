@@ -55,5 +55,14 @@ TEST_F(AvailableShipsTest, ABlueprintIsLearntOnce) {
   EXPECT_EQ(_log.errors.size(), 1u);
 }
 
+TEST_F(AvailableShipsTest, ABlueprintOfANewerGameWaitsForIt) {
+  auto& remembered = Remembered().ShipBlueprintSavegame.UnlockedShipBlueprints;
+  remembered = {1, 987654, 2};
+  StartGame();
+  Get<ShipBlueprintPersistence>().AddBlueprint(7);
+  EXPECT_THAT(Get<ShipBlueprintPersistence>().UnlockedBlueprints().Items(), ElementsAre(1, 2, 7));
+  EXPECT_THAT(remembered, ElementsAre(1, 987654, 2, 7));
+}
+
 }  // namespace
 }  // namespace varnholt
