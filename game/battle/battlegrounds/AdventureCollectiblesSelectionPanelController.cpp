@@ -12,6 +12,11 @@ void AdventureCollectiblesSelectionPanelController::Initialize() {
     _onComplete = onComplete;
     _around.Time.After(_life, InBattle() ? kLastShip : 0, [this] { Open(); });
   });
+  // At midnight there is nothing left to choose for.
+  _around.Days.OnReset().Subscribe(_life, [this] {
+    _choice.Reset();
+    Close();
+  });
 }
 
 void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
@@ -34,17 +39,15 @@ void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const 
   constexpr std::int64_t kMending = 2'000;  // milliseconds
   const CollectibleDto collectible = chosen;
   _choice.Reset();  // one of them, however fast the fingers are
+  _around.Collectibles.SelectCollectible(collectible);
+  _around.Effects.ApplyAfterBattleEffects();
+  _around.Saving.SaveAll();
   Close();
-  bool mends = false;
-  if (_around.Adventure.OwesFind()) {  // unless midnight has ended that adventure
-    _around.Collectibles.SelectCollectible(collectible);
-    _around.Effects.ApplyAfterBattleEffects();
-    _around.Saving.SaveAll();
-    mends = InBattle() && (collectible.CollectibleType == AdventureCollectibleType::HealInstant ||
-                           std::ranges::any_of(_around.Collectibles.Collectibles(), [](const auto& found) {
-                             return found.CollectibleType == AdventureCollectibleType::HealAfterBattle;
-                           }));
-  }
+  const bool mends =
+      InBattle() && (collectible.CollectibleType == AdventureCollectibleType::HealInstant ||
+                     std::ranges::any_of(_around.Collectibles.Collectibles(), [](const auto& found) {
+                       return found.CollectibleType == AdventureCollectibleType::HealAfterBattle;
+                     }));
   if (mends)
     for (const auto& ship : _battle->PlayerShips())
       if (ship->Visible() && !ship->HasSunk()) ship->Mend();

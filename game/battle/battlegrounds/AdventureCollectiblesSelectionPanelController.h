@@ -2,6 +2,7 @@
 #include "game/battle/adventure/AdventureBonusCollectibleEffectModel.h"
 #include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
 #include "game/battle/adventure/AdventureCollectiblesSelectionTrigger.h"
+#include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/battle/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battle/battlegrounds/AdventureCollectiblesSelectionPanelView.h"
 #include "game/battle/battlegrounds/BattleView.h"
@@ -19,6 +20,7 @@ class AdventureCollectiblesSelectionPanelController final
   struct Surroundings {
     const AdventureCollectiblesSelectionTrigger& Trigger;
     const AdventureBattlePersistence& Adventure;
+    const AdventureDailyResetModel& Days;
     const AdventureCollectibleChoiceGenerator& Choices;
     AdventureCollectiblesPool& Collectibles;
     const AdventureCollectiblesOverviewController::Factory& MakeOverview;
