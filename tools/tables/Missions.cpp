@@ -98,7 +98,7 @@ void AdmiralsPath(Missions& m) {
 void GoldDigger(Missions& m) {
   m.BeginLine(1000, Goal::CompleteBattleTutorial, 1);
   m.Add(Goal::CollectGoldPiles, 3, {Gems(5)});
-  m.Add(Goal::LevelUpShips, 25, {Gems(5)});
+  m.Add(Goal::LevelUpShips, 25, {Energy(15)});
   for (int digits = 5; digits <= 24; ++digits) {
     std::vector<RewardItem> rewards{Gems(10)};
     if (digits <= 7) rewards.push_back(Energy(25));  // so that the first hour has battles until its end
@@ -112,8 +112,8 @@ void GoldDigger(Missions& m) {
 // Battles, whether won or not, bring energy for more of them.
 void OldSeaDog(Missions& m) {
   m.BeginLine(6000, Goal::BattleLevelWon, 1);
-  m.Add(Goal::FightXAmountBattles, 2, {Energy(10)});
-  m.Add(Goal::FightXAmountBattles, 5, {Energy(20)});
+  // At first all that they took, and never more of them at once than a new player has energy for.
+  for (const int battles : {2, 3, 3, 4, 4}) m.Add(Goal::FightXAmountBattles, battles, {Energy(5 * battles)});
   m.Add(Goal::ReplayXBattles, 2, {Coins(20)});
   for (int step = 1; step <= 40; ++step)
     m.Add(Goal::FightXAmountBattles, std::min(10 + 5 * step, 60),

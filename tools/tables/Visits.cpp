@@ -16,7 +16,7 @@ void WriteVisits(const Output& output) {
                              .RechargeTimeInSeconds = 720,
                              // Two more battles an hour, offered only when there is none left
                              .AdEnergyAmount = 10,
-                             .AdInterval = 900,
+                             .AdInterval = 600,
                              .MaxAmmoForAdToBeShown = 4,
                              .EnergyAdRewardSprite = "energy_2"});
 
