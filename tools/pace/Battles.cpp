@@ -143,14 +143,13 @@ bool Battles::FightOnce(bool withCare, bool alsoRed) {
     }
   }
   launcher.CloseBattle();
-  if (fights) _world.Get<AfterBattleModel>().Collect();
   return fights;
 }
 
 // What grows, early on; then what mends, where it isn't wasted; strength at once near the end.
 void Battles::TakeFind() {
   using enum AdventureCollectibleType;
-  const std::int32_t level = _world.Get<AdventureBattlePersistence>().CurrentLevel().Value();
+  const std::int32_t level = _world.Get<AdventureBattlePersistence>().LevelOfFinds();
   double missing = 0;
   for (const auto& ship : _world.Get<AdventureBattlePersistence>().Combatants())
     if (!ship->IsDead().Value()) missing -= ship->HealthDeviation().Value();
