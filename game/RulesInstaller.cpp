@@ -22,6 +22,7 @@
 #include "game/shop/ShopInstaller.h"
 #include "game/shop/offers/OffersInstaller.h"
 #include "game/videos/adboost/AdBoostInstaller.h"
+#include "game/videos/ads/AdsInstaller.h"
 
 namespace varnholt {
 
@@ -34,6 +35,7 @@ void InstallRules(Context& savegame, Context& game) {
   InstallBoosts(savegame);
   InstallCaptains(savegame);
   InstallDocks(savegame, game);
+  InstallAdRules(savegame);
   InstallAdBoost(savegame);
   InstallFleet(savegame, game);
   InstallShipyard(savegame, game);

@@ -129,8 +129,6 @@ void MissionRequirementsFactory::Watch(MissionRequirementPersistence& requiremen
       return gains(done.BattlesReplayedLifetime());
     case SailXTimes:
       return gains(done.SailTimesLifetime());
-    case WatchXNumberOfAds:
-      return gains(done.AdsWatched());
     case LevelUpShips:
       return SubscribeForEachEntry(life, _around.Fleet.ShipModels(),
                                    [&requirement](IDisposer& shipLife, const ShipModelPool::Ship& ship) {
@@ -144,6 +142,8 @@ void MissionRequirementsFactory::Watch(MissionRequirementPersistence& requiremen
       return each(_around.Loot.GoldPileCollected());
     case BuyBoosts:
       return each(_around.Boosts.BoostPurchased());
+    case WatchXNumberOfAds:
+      return each(_around.Videos.VideoRewarded());
     case UseAdBoost:
       return each(_around.AdBoost.OnAdBoostTimeAdded());
     case CollectXDailyRewards:

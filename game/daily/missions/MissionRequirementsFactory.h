@@ -15,6 +15,7 @@
 #include "game/rewards/loot/RandomLootModel.h"
 #include "game/screen/tutorial/TutorialPersistence.h"
 #include "game/videos/adboost/AdTimedBoostModel.h"
+#include "game/videos/ads/VideoTrigger.h"
 
 namespace varnholt {
 
@@ -35,6 +36,7 @@ class MissionRequirementsFactory {
     const RandomLootModel& Loot;
     const BoostTriggers& Boosts;
     const AdTimedBoostModel& AdBoost;
+    const VideoTrigger& Videos;
     const DailyRewardsModel& DailyRewards;
     const TutorialPersistence& Tutorial;
     const LoginStreak::Surroundings& Days;

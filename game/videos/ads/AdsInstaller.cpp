@@ -17,6 +17,8 @@ void InstallAds(Context& root) {
   root.Single<AdService>();
 }
 
+void InstallAdRules(Context& savegame) { savegame.Single<VideoTrigger>(); }
+
 void InstallAdViews(Context& game) {
   game.Single<NoAdsModel>();
   game.Single<VideoPlayer>();

@@ -5,6 +5,7 @@ namespace varnholt {
 class Context;
 
 void InstallAds(Context& root);
+void InstallAdRules(Context& savegame);
 void InstallAdViews(Context& game);
 
 }  // namespace varnholt

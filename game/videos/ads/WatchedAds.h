@@ -4,18 +4,26 @@
 #include "game/economy/StatisticsPersistence.h"
 #include "game/shell/savegame/ISavegameScheduler.h"
 #include "game/videos/ads/IAdService.h"
+#include "game/videos/ads/VideoTrigger.h"
 
 namespace varnholt {
 
 // Counts what was watched, and keeps at once what it brought: nobody watches the same video twice for it.
 class WatchedAds final : public IInitializable {
  public:
-  WatchedAds(IDisposer& life, const IAdService& ads, StatisticsPersistence& statistics,
+  WatchedAds(IDisposer& life, const IAdService& ads, StatisticsPersistence& statistics, VideoTrigger& trigger,
              ISavegameScheduler& savegames, Scheduler& frames)
-      : _life(life), _ads(ads), _statistics(statistics), _savegames(savegames), _frames(frames) {}
+      : _life(life),
+        _ads(ads),
+        _statistics(statistics),
+        _trigger(trigger),
+        _savegames(savegames),
+        _frames(frames) {}
   void Initialize() override {
     _ads.AdWatchedCallback().Subscribe(_life, [this] { _statistics.IncreaseAdWatchedCount(); });
-    _ads.AdProcessedCallback().Subscribe(_life, [this] {  // all others hear of it in this frame
+    _ads.AdProcessedCallback().Subscribe(_life, [this] {
+      _trigger.EmitVideoRewarded();
+      // All others hear of it in this frame.
       _frames.NextFrame(_life, [this] { _savegames.SaveAll(); });
     });
   }
@@ -24,6 +32,7 @@ class WatchedAds final : public IInitializable {
   IDisposer& _life;
   const IAdService& _ads;
   StatisticsPersistence& _statistics;
+  VideoTrigger& _trigger;
   ISavegameScheduler& _savegames;
   Scheduler& _frames;
 };

@@ -47,6 +47,7 @@ TEST_F(MissionsTest, EveryGoalIsReachedByPlaying) {
            {CollectGoldPiles, 0, 2, [&] { Get<RandomLootModel>().Collect({}); }, 2},
            {OpenChests, 0, 2, [&] { Get<ShipPartsChestModel>().GiveChest(3000); }, 2},
            {BattleLevelWon, 0, 2, [&] { Get<SagaBattlesPersistence>().SetLevelComplete(); }, 1},
+           {WatchXNumberOfAds, 0, 2, [&] { Get<VideoTrigger>().EmitVideoRewarded(); }, 2},
            {BuyBoosts, 0, 2, [&] { Get<BoostTriggers>().EmitBoostPurchasedEvent({}); }, 2},
        }) {
     SCOPED_TRACE(static_cast<std::int32_t>(c.type));
