@@ -37,6 +37,9 @@ void DailyMissionsPoolModel::Draw() {
   std::set<MissionRequirementType> before, drawn;
   for (const Slot& slot : _slots)
     if (const auto& mission = slot->ActiveMission().Value()) before.insert(mission->RequirementType());
+  // On the first day the calendar's gift may be taken already, and there are hardly any gems to spend.
+  if (before.empty())
+    before = {MissionRequirementType::CollectXDailyRewards, MissionRequirementType::GemsSpent};
   for (const Slot& slot : _slots) {
     std::set<MissionRequirementType> known = before;
     known.insert(drawn.begin(), drawn.end());

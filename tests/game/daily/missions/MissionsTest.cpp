@@ -148,6 +148,15 @@ TEST_F(DailyMissionsTest, EachDayBringsThreeOfOtherKinds) {
   }
 }
 
+TEST_F(DailyMissionsTest, TheFirstDayAsksForNothingThatANewPlayerCantDo) {
+  for (int player = 0; player < 30; ++player) {
+    NewGame();
+    Get<TutorialPersistence>().ShipBattlesTutorialComplete().Set(true);
+    ASSERT_EQ(Kinds().size(), 3u);
+    for (const auto kind : Kinds()) EXPECT_TRUE(kind != GemsSpent && kind != CollectXDailyRewards);
+  }
+}
+
 // An island may come from a phone with a newer game.
 TEST_F(DailyMissionsTest, AnUnknownOneGivesWayToAnother) {
   auto& slots = Remembered().MissionFeatureSavegame.DailyMissionSlotSavegames;
