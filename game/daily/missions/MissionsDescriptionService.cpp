@@ -94,7 +94,7 @@ std::string MissionsDescriptionService::GetMissionDescription(MissionRequirement
     case FightXAmountBattles:
       return _texts.MissionFightXAmountBattles(whole);
     case UnlockShipX:
-      return _texts.MissionUnlockShip(_ships.GetName(requirementSubType));
+      return _texts.MissionUnlockShip(_texts.Get(_ships.GetName(requirementSubType)));
     case WatchXNumberOfAds:
       return _texts.MissionWatchXNumberOfAds(whole);
     case BeActiveForXConsecutiveDays:

@@ -70,11 +70,11 @@ void RewardProcessor::Announce(const RewardItem& item) const {
     case RewardType::Captain:
       return _around.Overlay.ShowOverlay().OnNext(_around.CaptainRewards.CreateUnlockRewardDto(item.SubType));
     case RewardType::BlueprintsConsumable:
-      return _around.Overlay.ShowOverlay().OnNext(
-          {.RewardType = RewardOverlayType::BlueprintUnlocked,
-           .RewardOverlayContent = item.SubType,
-           .HeaderText = texts.Get("UnlockedBlueprint"),
-           .DescriptionText = texts.UnlockedBlueprintDescription(_around.Ships.GetName(item.SubType))});
+      return _around.Overlay.ShowOverlay().OnNext({.RewardType = RewardOverlayType::BlueprintUnlocked,
+                                                   .RewardOverlayContent = item.SubType,
+                                                   .HeaderText = texts.Get("UnlockedBlueprint"),
+                                                   .DescriptionText = texts.UnlockedBlueprintDescription(
+                                                       texts.Get(_around.Ships.GetName(item.SubType)))});
     default:
       return;  // each chest shows itself what was in it
   }

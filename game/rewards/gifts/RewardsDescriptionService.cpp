@@ -13,7 +13,7 @@ namespace {
 }  // namespace
 
 std::string RewardsDescriptionService::Blueprint(std::int32_t shipType) const {
-  return _around.Texts.Blueprint(_around.Ships.GetName(shipType));
+  return _around.Texts.Blueprint(_around.Texts.Get(_around.Ships.GetName(shipType)));
 }
 std::string RewardsDescriptionService::Chest(std::int32_t chestId) const {
   return _around.Texts.Get(ShipPartsGatchaData::ChestLocaKey(chestId));

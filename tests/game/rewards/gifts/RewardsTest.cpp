@@ -1,3 +1,4 @@
+#include "game/daily/missions/MissionsDescriptionService.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/economy/boosts/BoostPool.h"
 #include "game/fleet/captains/CaptainsPool.h"
@@ -86,6 +87,17 @@ TEST_F(RewardsTest, PlansShowTheirShipAndChestsThemselves) {
   Give({ShipPartsChestsConsumable, 3001, 2.9});
   EXPECT_EQ(opened, (std::vector{3001, 3001}));
   EXPECT_EQ(_celebrated.size(), 1u);
+}
+
+TEST_F(RewardsTest, PlansNameTheirShipInThePlayersLanguage) {
+  Get<Texts>().SetLanguage("de");
+  Give({BlueprintsConsumable, 5, 1});
+  EXPECT_THAT(_celebrated.at(0).DescriptionText, HasSubstr("Kutter"));
+  EXPECT_THAT(Get<RewardsDescriptionService>().GetBattleRewardText(BlueprintsConsumable, 1, 5),
+              HasSubstr("Kutter"));
+  EXPECT_THAT(
+      Get<MissionsDescriptionService>().GetMissionDescription(MissionRequirementType::UnlockShipX, 5, 1),
+      HasSubstr("Kutter"));
 }
 
 TEST_F(RewardsTest, WhatNobodyKnowsChangesNothing) {
