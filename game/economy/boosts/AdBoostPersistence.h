@@ -22,7 +22,8 @@ class AdBoostPersistence {
   }
 
  private:
-  TimedBoost Read() const {
+  TimedBoost Read() {
+    _savegame.BeginBy(_scheduler.UtcNow());
     return {DateTimeInterval::Of(_savegame.StartTimestamp.Time(), _savegame.ActiveTime), _savegame.Factor,
             BoostType::Multiplicative};
   }

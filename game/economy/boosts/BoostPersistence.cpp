@@ -5,6 +5,7 @@ namespace varnholt {
 BoostPersistence::BoostPersistence(BoostPoolSavegame& savegame, Scheduler& scheduler, IMVPLogger& log)
     : _savegame(savegame), _scheduler(scheduler) {
   auto& saved = savegame.BoostSavegames;
+  for (BoostSavegame& boost : saved) boost.BeginBy(scheduler.UtcNow());
   for (std::size_t i = 0; i < saved.size(); ++i) {
     const auto same = std::ranges::find(saved.begin(), saved.begin() + static_cast<std::ptrdiff_t>(i),
                                         saved[i].Factor, &BoostSavegame::Factor);

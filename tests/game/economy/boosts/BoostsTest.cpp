@@ -114,11 +114,17 @@ TEST_F(BoostPoolTest, ExtendsABoostOfTheSameFactor) {
 
 TEST_F(BoostPoolTest, LastsNoLongerOnAClockSetBack) {
   _timed->AddBoostTime(600, 2);
+  _video->AddBoostTime(600, 2, 7200);
   _now = _now - TimeSpan::FromDays(30);
   Load();
   EXPECT_EQ(TimeLeft(), 600);
+  Play(200);
+  Load();
+  EXPECT_EQ(TimeLeft(), 400) << "nor anew each time the game starts";
   _timed->AddBoostTime(60, 2);
-  EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 660);
+  EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 460);
+  Play(401);
+  EXPECT_EQ(Factor(), 2) << "the video's is over";
 }
 
 TEST_F(BoostPoolTest, TakesInBoostsThatLastForEver) {
