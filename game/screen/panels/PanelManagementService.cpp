@@ -12,7 +12,10 @@ Observable<std::int32_t> PanelManagementService::CountChanged() const {
 }
 
 void PanelManagementService::OpenPanel(PanelView& view, bool closeTopMostPanel) {
-  if (_openPanelViews.Contains(&view)) return;
+  if (_openPanelViews.Contains(&view)) {
+    while (_openPanelViews.Count() > 0 && _openPanelViews.Peek() != &view) CloseTopMostPanel();
+    return;
+  }
   if (closeTopMostPanel && _openPanelViews.Count() > 0) CloseTopMostPanel();
   const PanelView* below = _openPanelViews.Count() > 0 ? _openPanelViews.Peek() : nullptr;
   _openPanelViews.Push(&view);

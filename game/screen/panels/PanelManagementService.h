@@ -13,7 +13,7 @@ class PanelManagementService {
  public:
   explicit PanelManagementService(IDisposer& life);
 
-  void OpenPanel(PanelView& view, bool closeTopMostPanel);  // nothing happens when it is open
+  void OpenPanel(PanelView& view, bool closeTopMostPanel);  // what lies over it closes if it is open
   void ClosePanel(PanelView& view);                         // and all that lie over it
   void CloseAllPanels();
 

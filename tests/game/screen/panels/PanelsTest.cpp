@@ -94,8 +94,10 @@ TEST_F(PanelsTest, EachOpensInItsOwnWay) {
   Close<Paper>();
   EXPECT_EQ(Heard(), "+P+N-N-P") << "with all that lies on it";
   EXPECT_TRUE(Panels().AnyPanelsOpen().Value());
+  Open<Paper, Note, Paper>();
+  EXPECT_EQ(Heard(), "+P+N-N") << "who asks for it again wants to see it";
   Panels().CloseAllPanels();
-  EXPECT_EQ(Heard(), "-M");
+  EXPECT_EQ(Heard(), "-P-M");
   EXPECT_FALSE(Panels().AnyPanelsOpen().Value());
 }
 
