@@ -31,7 +31,6 @@ void RewardOverlayPanelController::Show(IDisposer& open) {
     ShowCaptain(*risen, stage);
   else
     ShowContent(look);
-  if (_reward.ShowConsecutiveAds) View().ShowConsecutiveAdPlacement();
   View().Celebrate(look.Sting);
   _tools.scheduler.After(open, kDelayToClose, [this, &open] {
     View().TapToClose().OnClickAsObservable().Subscribe(open, [this] { Close(); });

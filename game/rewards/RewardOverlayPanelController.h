@@ -23,6 +23,7 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
         _tools(loader.Tools()),
         _texts(texts) {}
   void Initialize() override;
+  const RewardOverlayDto& Reward() const { return _reward; }  // that is shown
 
  private:
   void Show(IDisposer& open) override;
@@ -35,7 +36,7 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
   const ShipSpritesConfig& _ships;
   const Toolkit& _tools;
   const CaptainTexts& _texts;
-  RewardOverlayDto _reward;  // that is shown
+  RewardOverlayDto _reward;
 };
 
 }  // namespace varnholt

@@ -37,10 +37,12 @@ Node& RewardOverlayPanelView::SetCustomTemplate(const std::string& layout) {
   return _loader.Load(layout, Part("Template"));
 }
 
-void RewardOverlayPanelView::ShowConsecutiveAdPlacement() {
-  Part("ConsecutiveAdView").SetVisible(true);
+Node& RewardOverlayPanelView::ShowConsecutiveAdPlacement() {
+  Node& row = Part("ConsecutiveAdView");
+  row.SetVisible(true);
   Part("Description").SetPosition({0, 590});
   Part("TapToText").SetPosition({0, 64});
+  return row;
 }
 
 void RewardOverlayPanelView::Celebrate(const std::string& sting) {

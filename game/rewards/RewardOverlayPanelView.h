@@ -20,11 +20,7 @@ class RewardOverlayPanelView final : public PanelView {
   void SetTapToText(const std::string& text) { Part<Text>("TapToText").SetText(text); }
   void SetItemSprite(const std::string& sprite);
   Node& SetCustomTemplate(const std::string& layout);  // in place of a picture
-  void ShowConsecutiveAdPlacement();                   // a row for gifts, below the words
-  Node* ConsecutiveAds() const {                       // that row, where it is shown
-    Node* const row = Root().Find("ConsecutiveAdView");
-    return row && row->Visible() ? row : nullptr;
-  }
+  Node& ShowConsecutiveAdPlacement();                  // a row for gifts, below the words
   const IReadOnlyButton& TapToClose() const { return Part<ReactiveButton>("TapToClose"); }
 
   void Celebrate(const std::string& sting);

@@ -1,5 +1,7 @@
 #include "game/videos/adboost/AdBoostBuildingController.h"
 
+#include "base/reactive/CombineLatest.h"
+
 namespace varnholt {
 
 void AdBoostBuildingController::Initialize() {
@@ -14,15 +16,18 @@ void AdBoostBuildingController::Initialize() {
   _view.AddBoostButton().OnClickAsObservable().Subscribe(_life, tap);
   _view.AddBoostButton().OnClickNonInteractableAsObservable().Subscribe(_life, sayWhatUnlocks);
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, tap);
-  _around.Ways.Open(_life, BottomHudContext::AdBoost,
-                    {.IsUnlocked = _around.Boost.IsUnlocked(),
-                     .OnTap = tap,
-                     .OnLockedTap = sayWhatUnlocks,
-                     .IsNew = _around.Guide.ShouldShowNoveltyReminder(),
-                     .Text = time,
-                     .Progress = remaining.Select([](std::int64_t seconds) {
-                       return static_cast<float>(seconds) / AdTimedBoostModel::TotalBoostTimePossible;
-                     })});
+  _around.Ways.Open(
+      _life, BottomHudContext::AdBoost,
+      {.IsUnlocked = _around.Boost.IsUnlocked(),
+       .OnTap = tap,
+       .OnLockedTap = sayWhatUnlocks,
+       .IsNew = _around.Guide.ShouldShowNoveltyReminder(),
+       .IsProminent = CombineUsingAnd(_around.Boost.IsUnlocked(),
+                                      remaining.Select([](std::int64_t seconds) { return seconds == 0; })),
+       .Text = time,
+       .Progress = remaining.Select([](std::int64_t seconds) {
+         return static_cast<float>(seconds) / AdTimedBoostModel::TotalBoostTimePossible;
+       })});
   _around.Boost.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
   _around.Guide.ShouldShowNoveltyReminder().Subscribe(_life,
                                                       [this](bool isNew) { _view.ShowBuildButton(isNew); });

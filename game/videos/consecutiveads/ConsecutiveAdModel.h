@@ -37,9 +37,9 @@ class ConsecutiveAdModel final : public IInitializable {
   const IReadOnlyReactiveProperty<std::int32_t>& AdsWatchedInTimeFrame() const { return _watched; }
   const IReadOnlyReactiveProperty<bool>& Claimable() const { return _claimable; }
   void ClaimReward();  // nothing happens unless it is claimable
+  bool AllRewardsClaimed() const { return Claimed() == _rewards.size(); }
 
  private:
-  bool AllRewardsClaimed() const { return Claimed() == _rewards.size(); }
   std::size_t Claimed() const {  // of those that there are
     return std::min(static_cast<std::size_t>(std::max(RewardsClaimed().Value(), 0)), _rewards.size());
   }
