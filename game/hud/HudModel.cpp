@@ -29,6 +29,7 @@ void HudModel::Rebuild() {
   // From the lowest up: a panel that was closed leaves no trace.
   for (const PanelView* panel : _panels.OpenPanelViews() | std::views::reverse) {
     const AroundPanel around = panel->Around();
+    if (hud.AdBubbles == HudOverlay) hud.AdBubbles = HudUnderlay;  // the panel below had use for them
     hud = around.Hud.value_or(hud);
     bottom = around.Bottom.value_or(bottom);
   }

@@ -21,10 +21,10 @@ class HudModel final : public IHudModel {
   void SetInBattles(bool inBattles) override { _inBattles.Set(inBattles); }
   // Of the two battle maps one shows what counts in adventures only. Say it when that map can be seen.
   void SetOnAdventureMap(bool onAdventureMap) { _onAdventureMap.Set(onAdventureMap); }
+  void Rebuild();  // for a panel that wants something else around it from now on
 
  private:
   varnholt::HudState OverTheIsland() const;
-  void Rebuild();
 
   const PanelManagementService& _panels;
   const IShopUnlockModel& _shop;

@@ -34,7 +34,11 @@ PreBattleNextBattleController::PreBattleNextBattleController(PreBattleNextBattle
 
 void PreBattleNextBattleController::Slide(bool open) {
   _opens = open;
-  _view.SetFightDetailsVisible(open, [this, open] { _isOpen = open; });
+  _view.SetFightDetailsVisible(open, [this, open] {
+    _isOpen = open;
+    _around.Hud.Rebuild();
+  });
+  _around.Hud.Rebuild();
 }
 
 void PreBattleNextBattleController::CloseIfOpen() {

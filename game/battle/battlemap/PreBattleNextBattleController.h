@@ -8,6 +8,7 @@
 #include "game/battle/battlemap/PreBattleModel.h"
 #include "game/battle/battlemap/PreBattleNextBattleView.h"
 #include "game/battle/battlemap/PreBattlePanelTrigger.h"
+#include "game/hud/HudModel.h"
 #include "game/screen/messages/ConfirmationService.h"
 #include "game/screen/panels/PanelManagementService.h"
 #include "game/screen/tutorial/TutorialArrowController.h"
@@ -31,6 +32,7 @@ class PreBattleNextBattleController {
     const BattleTutorialModel& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     const PanelManagementService& Panels;
+    HudModel& Hud;
     const BattleRewardsViewController::Factory& MakeRewards;
     const BattleEnemyCardsViewController::Factory& MakeEnemies;
     const BattleTexts& Texts;

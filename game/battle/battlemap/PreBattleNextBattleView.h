@@ -22,6 +22,7 @@ class PreBattleNextBattleView final : public ViewPart {
   void SetFightButtonText(const std::string& text) { Part<Text>("EnterText").SetText(text); }
   void SetCurrentLevel(const std::string& text) { Part<Text>("FightDetails/Title").SetText(text); }
 
+  bool CoversMap() const { return Part("BlackBackground").Visible(); }
   // Slides in or out, and tells when it is there. Another slide takes its place.
   void SetFightDetailsVisible(bool open, std::function<void()> done) {
     constexpr float kSeconds = 0.5f, kClosedPosition = -2800, kDark = 0.7f;

@@ -14,7 +14,8 @@ PreBattlePanelView::PreBattlePanelView(IDisposer& life, Stage& stage, const View
 AroundPanel PreBattlePanelView::Around() const {
   HudState hud = kNoHud;
   hud.Energy = HudStateItem::HudOverlay;
-  hud.CaptainCash = hud.AdventureEvolution = HudStateItem::HudOverlay;  // on an adventure
+  hud.CaptainCash = hud.AdventureEvolution = HudStateItem::HudOverlay;    // on an adventure
+  if (!NextBattle.CoversMap()) hud.AdBubbles = HudStateItem::HudOverlay;  // energy for the next battle
   return {hud, kNoBottomHud};
 }
 
