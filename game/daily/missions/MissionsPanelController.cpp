@@ -1,6 +1,6 @@
 #include "game/daily/missions/MissionsPanelController.h"
 
-#include <algorithm>
+#include "base/reactive/CombineLatest.h"
 
 namespace varnholt {
 
@@ -28,6 +28,7 @@ void MissionsPanelController::SelectTab(MissionTypeFilter filter) {
   View().DailyTab.SetActive(daily);
   View().ProgressionTab.SetActive(!daily);
   _filter.Reset();
+  _bundles.clear();
   _rows.clear();
   View().ScrollToTop();
   daily ? ShowDailyMissions() : ShowBundles();
@@ -47,13 +48,10 @@ void MissionsPanelController::ShowDailyMissions() {
 
 void MissionsPanelController::ShowBundles() {
   View().SetCountdown("");
-  std::vector<MissionBundleModel*> shown;
-  for (const auto& bundle : _around.Bundles.MissionBundleModels())
-    if (bundle->Unlocked().Value() && !bundle->AllMissionsComplete().Value()) shown.push_back(bundle.get());
-  std::ranges::stable_partition(
-      shown, [](const MissionBundleModel* bundle) { return bundle->ActiveMissionClaimable().Value(); });
-  for (MissionBundleModel* bundle : shown) {
+  for (const auto& bundle : _around.Bundles.MissionBundleModels()) {
+    if (!bundle->Unlocked().Value() || bundle->AllMissionsComplete().Value()) continue;
     MissionItemView& row = AddRow();
+    _bundles.emplace_back(bundle.get(), &row);
     row.SetMissionName(_around.Descriptions.GetMissionBundleName(bundle->Id()));
     Follow(*bundle, row);
     bundle->AllMissionsComplete().IfTrue().Subscribe(_filter, [this, &row] {
@@ -61,7 +59,23 @@ void MissionsPanelController::ShowBundles() {
       row.SetCurrentMissionDescription(_around.Texts.Get("AllMissionsComplete"));
       row.SetState(MissionItemView::State::Claimed);
     });
+    CombineAsUnit(bundle->ActiveMissionClaimable(), bundle->AllMissionsComplete()).Subscribe(_filter, [this] {
+      SortBundles();
+    });
   }
+}
+
+void MissionsPanelController::SortBundles() {
+  enum Place { ToClaim, UnderWay, Finished };
+  const auto placeOf = [](const MissionBundleModel& bundle) {
+    return bundle.AllMissionsComplete().Value()      ? Finished
+           : bundle.ActiveMissionClaimable().Value() ? ToClaim
+                                                     : UnderWay;
+  };
+  std::size_t index = 0;
+  for (const Place place : {ToClaim, UnderWay, Finished})
+    for (const auto& [bundle, row] : _bundles)
+      if (placeOf(*bundle) == place) row->Root().SetIndex(index++);
 }
 
 MissionItemView& MissionsPanelController::AddRow() {

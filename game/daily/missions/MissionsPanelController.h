@@ -36,6 +36,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
   void SelectTab(MissionTypeFilter filter);
   void ShowDailyMissions();
   void ShowBundles();
+  void SortBundles();  // a reward that waits stands above
   MissionItemView& AddRow();
   // Follows whatever mission is active there.
   template <class T>
@@ -45,6 +46,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
   MissionTypeFilter _shown;
   CustomLifecycle _filter;  // as long as that tab is shown
   std::vector<std::unique_ptr<MissionItemView>> _rows;
+  std::vector<std::pair<const MissionBundleModel*, MissionItemView*>> _bundles;
 };
 
 }  // namespace varnholt
