@@ -38,6 +38,9 @@ void MissionPopUpBannerController::DisplayInCalm() {
   constexpr std::int64_t kPause = 800;  // milliseconds; whatever the same deed opens is there by then
   _around.Timers.After(_life, kPause, [this] {
     if (_around.Queue.IsHeldBack()) return DisplayInCalm();
+    while (!_waiting.empty() && _waiting.front().mission->Claimed().Value()) _waiting.pop();  // no news
+    _available = _waiting.empty();
+    if (_available) return;
     const Done next = std::move(_waiting.front());
     _waiting.pop();
     Display(next);
