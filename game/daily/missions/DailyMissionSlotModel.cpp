@@ -1,7 +1,5 @@
 #include "game/daily/missions/DailyMissionSlotModel.h"
 
-#include <stdexcept>
-
 #include "base/reactive/CombineLatest.h"
 
 namespace varnholt {
@@ -15,21 +13,12 @@ DailyMissionSlotModel::DailyMissionSlotModel(DailyMissionSlotPersistence& slot, 
 
 void DailyMissionSlotModel::SetUp(const std::shared_ptr<MissionPersistence>& mission) {
   _mission.Reset();
-  if (!mission || !IsKnown(*mission)) return;  // the pool draws another
+  if (!mission || !_around.Missions.IsUpToDate(*mission)) return;  // the pool draws another
   const auto active = _around.MakeMission(mission, MissionDetailsDto{mission->Id(), {}, {}});
   _active.Set(active);
   CombineLatest(active->Complete(), active->Claimed(), [](bool complete, bool claimed) {
     return complete && !claimed;
   }).Subscribe(_mission, [this](bool claimable) { _claimable.Set(claimable); });
-}
-
-// The tables may have changed since, or the island comes from a phone with a newer game.
-bool DailyMissionSlotModel::IsKnown(MissionPersistence& mission) const {
-  try {
-    return _around.Missions.IsUpToDate(mission);
-  } catch (const std::out_of_range&) {
-    return false;
-  }
 }
 
 void DailyMissionSlotModel::QueueMissionReset() {
@@ -39,7 +28,8 @@ void DailyMissionSlotModel::QueueMissionReset() {
 }
 
 void DailyMissionSlotModel::Reset() {
-  if (const auto next = _slot.QueuedMissionId())
+  const auto next = _slot.QueuedMissionId();
+  if (next && _around.Missions.Knows(*next))  // otherwise the next day brings one
     _slot.SetCurrentMission(_around.Missions.CreateMissionSavegame(*next));
 }
 

@@ -23,7 +23,6 @@ class DailyMissionSlotModel {
 
  private:
   void Reset();
-  bool IsKnown(MissionPersistence& mission) const;
   void SetUp(const std::shared_ptr<MissionPersistence>& mission);
 
   DailyMissionSlotPersistence& _slot;

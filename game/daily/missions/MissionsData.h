@@ -24,6 +24,7 @@ class MissionsData {
     return static_cast<std::int32_t>(GetMissionsForBundle(bundleId).size());
   }
   const Requirements& GetMissionBundleUnlockRequirements(std::int32_t bundleId) const;
+  bool Knows(std::int32_t missionId) const { return _autoClaim.contains(missionId); }
   const Requirements& GetMissionUnlockRequirements(std::int32_t missionId) const;
   const Requirements& GetMissionCompletionRequirements(std::int32_t missionId) const;
   const MissionRequirementDto& GetRequirementById(std::int32_t id) const;

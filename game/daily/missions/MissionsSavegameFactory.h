@@ -21,9 +21,12 @@ class MissionsSavegameFactory {
             Begun(_data.GetMissionBundleUnlockRequirements(id))};
   }
 
+  // The tables may have changed since, or the island comes from a phone with a newer game.
+  bool Knows(std::int32_t missionId) const { return _data.Knows(missionId); }
   // Whether a mission on its way still asks for what the tables say.
   bool IsUpToDate(MissionPersistence& mission) const {
-    return Asks(mission.MissionCompletionRequirementPersistences(),
+    return Knows(mission.Id()) &&
+           Asks(mission.MissionCompletionRequirementPersistences(),
                 _data.GetMissionCompletionRequirements(mission.Id())) &&
            Asks(mission.MissionUnlockRequirementPersistences(),
                 _data.GetMissionUnlockRequirements(mission.Id()));

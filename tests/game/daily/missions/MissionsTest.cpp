@@ -157,6 +157,21 @@ TEST_F(DailyMissionsTest, TheFirstDayAsksForNothingThatANewPlayerCantDo) {
   }
 }
 
+TEST_F(DailyMissionsTest, WhereTheNextOneIsUnknownThePaidOneStaysForTheDay) {
+  auto& slot = Remembered().MissionFeatureSavegame.DailyMissionSlotSavegames.front();
+  slot.CurrentMissionSavegame->MissionCompletionRequirementSavegames.front().Progress = 1000;
+  slot.LastReset = {};
+  slot.QueuedMissionId = 987654;
+  StartGame();
+  const std::int32_t paid = slot.CurrentMissionSavegame->Id;
+  Slots()[0]->ActiveMission().Value()->Claim();
+  Play(2);
+  EXPECT_EQ(Slots()[0]->ActiveMission().Value()->Id(), paid);
+  Sleep(24 * 3600);
+  Play(2);
+  EXPECT_NE(Slots()[0]->ActiveMission().Value()->Id(), paid);
+}
+
 // An island may come from a phone with a newer game.
 TEST_F(DailyMissionsTest, AnUnknownOneGivesWayToAnother) {
   auto& slots = Remembered().MissionFeatureSavegame.DailyMissionSlotSavegames;
