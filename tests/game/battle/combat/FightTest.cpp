@@ -65,28 +65,29 @@ TEST(FightTest, EndsAsItWasWorkedOut) {
     for (std::string cell; std::getline(row, cell, ',');) cells.push_back(cell);
     SCOPED_TRACE("saga level " + cells.at(0));
 
+    auto level = kSaga.GetBattleGenerationSettings(std::stoi(cells[0]));
+    level.TargetBattlePower = std::stod(cells[1]);  // as it was then: the saga may become easier or harder
     std::string enemies;
-    for (const EnemyShip& ship :
-         BattleGenerator(kShips).GenerateEnemyShips(kSaga.GetBattleGenerationSettings(std::stoi(cells[0]))))
+    for (const EnemyShip& ship : BattleGenerator(kShips).GenerateEnemyShips(level))
       enemies += fmt::format("{}{}:{}", enemies.empty() ? "" : " ", ship.shipType, ship.shipLevel);
-    EXPECT_EQ(enemies, cells[2]);
+    EXPECT_EQ(enemies, cells[3]);
 
     Waters waters;
-    Muster(waters, cells[1], false);
-    Muster(waters, cells[2], true);
+    Muster(waters, cells[2], false);
+    Muster(waters, cells[3], true);
     double ended = 0;
     waters.fight.BattleFinished().Subscribe(waters.life,
                                             [&] { ended = waters.time.GameTime().TotalSeconds(); });
     waters.fight.Start();  // the first shots fall in the first frame, at 0
     while (!waters.fight.IsOver()) waters.time.RunFrame(0.1);
 
-    EXPECT_EQ(waters.fight.Enemy().Life().Value() <= 0 ? "yes" : "no", cells[3]);
-    EXPECT_EQ(fmt::format("{:.3f}", ended), cells[4]);
+    EXPECT_EQ(waters.fight.Enemy().Life().Value() <= 0 ? "yes" : "no", cells[4]);
+    EXPECT_EQ(fmt::format("{:.3f}", ended), cells[5]);
     std::string left;
     for (const auto& ship : waters.fight.Player().Ships())
       left +=
           fmt::format("{}{:.4f}", left.empty() ? "" : " ", ship->Health().Value() / ship->FullHealth() * 100);
-    EXPECT_EQ(left, cells[5]);
+    EXPECT_EQ(left, cells[6]);
   }
   EXPECT_EQ(fights, 12);
 }
