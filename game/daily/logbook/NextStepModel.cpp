@@ -20,7 +20,7 @@ double Worth(double lootPerSecond, std::int32_t level) {
 
 std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = FirstBattle()) return step;
-  if (const auto step = FirstCaptain()) return step;
+  if (const auto step = NextCaptain()) return step;
   if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
@@ -54,17 +54,29 @@ std::optional<NextStep> NextStepModel::FirstUpgrade() const {
   return NextStep{UpgradeShip, Saved(ship.Level.UpgradeCost()), ship.ShipType(), ship.Id(), 2};
 }
 
-std::optional<NextStep> NextStepModel::FirstCaptain() const {
+std::optional<NextStep> NextStepModel::NextCaptain() const {
   const CaptainsUnlockModel& tavern = _around.Tavern;
-  if (!tavern.IsUnlocked().Value())
-    return _around.Draws.CanBuy().Value() ? std::optional(NextStep{HireCaptain}) : std::nullopt;
-  if (!tavern.IsBuilt().Value()) return NextStep{BuildTavern};
-  if (_around.Captains.HiredCaptainModels().Count() == 0 || _around.OnBoard.CaptainAssignments().Count() > 0)
-    return {};
+  if (tavern.IsUnlocked().Value() && !tavern.IsBuilt().Value()) return NextStep{BuildTavern};
+  if (HasSettled()) return {};
+  if (const auto step = FreeCaptain()) return step;
+  if (!_around.Draws.CanBuy().Value()) return {};
+  return NextStep{.What = HireCaptain, .Goal = CaptainCards() + 1};
+}
+
+std::optional<NextStep> NextStepModel::FreeCaptain() const {
+  const auto assignments = _around.OnBoard.CaptainAssignments().Count();
+  if (_around.Captains.HiredCaptainModels().Count() <= assignments) return {};
   for (const auto& ship : _around.Ships.ShipModels())
-    if (ship->Location().Value() != ShipLocation::Inventory)
-      return NextStep{.What = AssignCaptain, .ShipType = ship->ShipType(), .ShipId = ship->Id()};
+    if (ship->Location().Value() != ShipLocation::Inventory && !_around.OnBoard.GetAssignedCaptain(ship->Id()))
+      return NextStep{AssignCaptain, 0, ship->ShipType(), ship->Id(), assignments + 1};
   return {};
+}
+
+// A draw brings another card, though not always another captain.
+std::int32_t NextStepModel::CaptainCards() const {
+  std::int32_t cards = 0;
+  for (const auto& captain : _around.Captains.HiredCaptainModels()) cards += captain->TotalOwnedCards();
+  return cards;
 }
 
 // An arrow stands on the beacon for just as long.
@@ -179,9 +191,9 @@ bool NextStepModel::IsDone(const NextStep& step) const {
     case BuildShipyard:
       return _around.Shipyard.IsBuilt().Value();
     case HireCaptain:
-      return _around.Tavern.IsUnlocked().Value();
+      return CaptainCards() >= step.Goal;
     case AssignCaptain:
-      return _around.OnBoard.CaptainAssignments().Count() > 0;
+      return _around.OnBoard.CaptainAssignments().Count() >= step.Goal;
     case BuildBeacon:
       return _around.Battles.IsBuilt().Value();
     case FightFirstBattle:

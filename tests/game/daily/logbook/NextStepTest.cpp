@@ -97,16 +97,19 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   EXPECT_EQ(Step().ShipType, 1);
 }
 
-TEST_F(NextStepTest, TheFirstCaptainIsHiredAndGoesAboard) {
+TEST_F(NextStepTest, CaptainsAreHiredAndGoAboard) {
   Done().FirstShipSentOnRouteOnce().Set(true);
-  Get<CaptainCashPersistence>().Add(Get<CaptainsGatchaModel>().Cost());
-  for (const Task task : {Task::HireCaptain, Task::BuildTavern, Task::AssignCaptain}) {
+  const auto earnCoins = [this] { Get<CaptainCashPersistence>().Add(Get<CaptainsGatchaModel>().Cost()); };
+  earnCoins();
+  for (const Task task : {Task::HireCaptain, Task::BuildTavern, Task::AssignCaptain, Task::HireCaptain}) {
     const NextStep step = Step();
     EXPECT_EQ(step.What, task);
+    EXPECT_FALSE(Steps().IsDone(step));
     Follow(step);
     EXPECT_TRUE(Steps().IsDone(step));
+    if (task == Task::AssignCaptain) earnCoins();
   }
-  EXPECT_EQ(Step().What, Task::UpgradeShip);
+  EXPECT_EQ(Step().What, Task::UpgradeShip) << "the only ship has her captain";
 }
 
 // Gold that is there for a dock isn't advised away.
