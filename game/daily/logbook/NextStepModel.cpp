@@ -57,7 +57,7 @@ std::optional<NextStep> NextStepModel::FirstUpgrade() const {
 std::optional<NextStep> NextStepModel::NextCaptain() const {
   const CaptainsUnlockModel& tavern = _around.Tavern;
   if (tavern.IsUnlocked().Value() && !tavern.IsBuilt().Value()) return NextStep{BuildTavern};
-  if (HasSettled()) return {};
+  if (HasSettled() && _around.OnBoard.CaptainAssignments().Count() > 0) return {};
   if (const auto step = FreeCaptain()) return step;
   if (!_around.Draws.CanBuy().Value()) return {};
   return NextStep{.What = HireCaptain, .Goal = CaptainCards() + 1};

@@ -33,7 +33,7 @@ struct NextStep {
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;
   std::string ShipId = {};  // of one that is there
-  std::int32_t Goal = 0;    // her level, or how many docks, ships or captains there will be
+  std::int32_t Goal = 0;    // her level, or how many docks, ships or captains' cards there will be
 };
 
 // Decides what helps most now. Who has settled on two islands follows the missions, and is told only while a
