@@ -1,22 +1,26 @@
 #pragma once
 #include "base/random/RandomGenerator.h"
-#include "game/battle/adventure/AdventureBattleData.h"
+#include "base/random/RandomRangeProviderService.h"
+#include "game/battle/adventure/AdventureBattlePersistence.h"
 #include "game/battle/adventure/AdventureBonusCollectibleData.h"
 #include "game/battle/adventure/CollectibleDto.h"
 
 namespace varnholt {
 
-// Draws what the player may choose from after a won battle: never the same thing twice.
+// Draws what the player may choose from after a won battle: never the same thing twice. The day's battle has
+// the same to offer however often he asks, or he would start the game again until the best comes.
 class AdventureCollectibleChoiceGenerator {
  public:
   AdventureCollectibleChoiceGenerator(const AdventureBattleData& battles,
                                       const AdventureBonusCollectibleData& collectibles,
-                                      IRandomRangeProvider& luck)
-      : _battles(battles), _collectibles(collectibles), _luck(luck) {}
+                                      const AdventureBattlePersistence& adventure)
+      : _battles(battles), _collectibles(collectibles), _adventure(adventure) {}
 
   std::vector<CollectibleDto> GenerateChoices(std::int32_t level, std::int32_t amount) const {
     const std::int32_t tier = _battles.GetBonusCollectibleTier(level);
-    RandomGenerator<AdventureCollectibleType> draw(_luck);
+    const std::int64_t day = _adventure.LastReset().Value().Ticks;
+    RandomRangeProviderService luck(static_cast<std::uint32_t>(day + level));
+    RandomGenerator<AdventureCollectibleType> draw(luck);
     for (const auto& [type, chance] : _collectibles.GetChanceTable(tier)) draw.AddOutcome(type, chance);
     std::vector<CollectibleDto> choices;
     for (; amount > 0; --amount) {
@@ -30,7 +34,7 @@ class AdventureCollectibleChoiceGenerator {
  private:
   const AdventureBattleData& _battles;
   const AdventureBonusCollectibleData& _collectibles;
-  IRandomRangeProvider& _luck;
+  const AdventureBattlePersistence& _adventure;
 };
 
 }  // namespace varnholt

@@ -69,7 +69,7 @@ TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
   EXPECT_TRUE(Get<AdventureBattleCombatantsPool>().IsCombatantDead(_mate));
 }
 
-// Whoever closes the game at "Choose one" has won all the same, and may still choose.
+// Whoever closes the game at "Choose one" has won all the same, and may still choose from the same three.
 TEST_F(AdventureTest, AVictoryIsSavedBeforeTheChoice) {
   const double coins = Remembered().CaptainCashSavegame.Amount;
   Find(DamageBoostAfterBattle, 1);
@@ -82,11 +82,19 @@ TEST_F(AdventureTest, AVictoryIsSavedBeforeTheChoice) {
     EXPECT_EQ(Remembered().CaptainCashSavegame.Amount,
               coins + Get<AdventureBattleProvider>().GetReward(1)[0].Amount);
   };
+  const auto offered = [&] {
+    std::vector<AdventureCollectibleType> types;
+    for (const CollectibleDto& find : Get<AdventureCollectibleChoiceGenerator>().GenerateChoices(1, 3))
+      types.push_back(find.CollectibleType);
+    return types;
+  };
   expectWon();
+  const auto finds = offered();
   Restart();
   GoToMap();
   expectWon();
   EXPECT_TRUE(Adventure().OwesFind());
+  EXPECT_EQ(offered(), finds) << "or one would start the game until the best comes";
   Find(DamageBoostAfterBattle, 1);
   EXPECT_EQ(Adventure().Collectibles().Items().back().AcquiredAtBattleLevel, 1);
   Get<AdventureBonusCollectibleEffectModel>().ApplyAfterBattleEffects();
