@@ -28,7 +28,7 @@ class ShipBattleContextInstaller {
 }  // namespace
 
 void ShipBattlesLauncher::Launch() {
-  if (_battle && !_battle->Ended()) throw std::logic_error("Battle already launched.");
+  if (IsInBattle()) throw std::logic_error("Battle already launched.");
   _battle = _contexts.Create<ShipBattleContextInstaller>(_life, _battles.SelectedBattleProvider());
   _places.SwitchTo(SceneLocation::BattleGrounds);
 }

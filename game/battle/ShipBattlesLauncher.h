@@ -1,20 +1,23 @@
 #pragma once
 #include "base/app/ISubContextFactory.h"
+#include "base/container/Serves.h"
 #include "game/battle/BattleProviderSelectionModel.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/island/locations/ISceneLocationChanger.h"
 
 namespace varnholt {
 
-// Takes the player into battle and back to the map. Each battle has a small context of its own, which ends
-// with it.
-class ShipBattlesLauncher {
+// Each battle has a small context of its own, which ends with it.
+class ShipBattlesLauncher final : public IShipBattlesLauncher {
  public:
+  using Interfaces = Serves<IShipBattlesLauncher>;
   ShipBattlesLauncher(IDisposer& life, ISubContextFactory& contexts, ISceneLocationChanger& places,
                       const BattleProviderSelectionModel& battles)
       : _life(life), _contexts(contexts), _places(places), _battles(battles) {}
 
-  void Launch();  // throws while there is one
-  void CloseBattle();
+  void Launch() override;
+  void CloseBattle() override;
+  bool IsInBattle() const override { return _battle && !_battle->Ended(); }
 
  private:
   IDisposer& _life;

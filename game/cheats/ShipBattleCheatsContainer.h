@@ -1,5 +1,6 @@
 #pragma once
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IBattleModeSelectionModel.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/screen/panels/PanelManagementService.h"
@@ -11,7 +12,7 @@ class ShipBattleCheatsContainer final : public AbstractCheatContainer {
  public:
   ShipBattleCheatsContainer(IDisposer& life, CheatConsole& console, SagaBattlesPersistence& saga,
                             AdventureBattlePersistence& adventure, AdventureDailyResetModel& days,
-                            IBattleModeSelectionModel& mode, ShipBattlesLauncher& launcher,
+                            IBattleModeSelectionModel& mode, IShipBattlesLauncher& launcher,
                             PanelManagementService& panels)
       : AbstractCheatContainer(life, console) {
     const auto start = [&](BattleMode wanted) {

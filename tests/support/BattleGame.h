@@ -2,7 +2,7 @@
 #include "game/battle/BattleModel.h"
 #include "game/battle/BattleShipSelectionModel.h"
 #include "game/battle/IBattleScreen.h"
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
@@ -26,7 +26,7 @@ class BattleGame : public FleetGame {
     Get<CaptainAssignmentsPersistence>().AddAssignment(captain, ship);
   }
 
-  void Launch() { Get<ShipBattlesLauncher>().Launch(); }
+  void Launch() { Get<IShipBattlesLauncher>().Launch(); }
   // Of the battle that was launched last
   template <class T>
   T& InBattle() {

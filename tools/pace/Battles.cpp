@@ -6,7 +6,7 @@
 #include "game/battle/BattleModel.h"
 #include "game/battle/BattleShipSelectionModel.h"
 #include "game/battle/BattleTutorialModel.h"
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
 #include "game/battle/adventure/AdventureUnlockModel.h"
 
@@ -104,7 +104,7 @@ BattlePlan Battles::WithoutThinking(std::vector<Sailor> ships) const {
 }
 
 bool Battles::FightOnce(bool withCare, bool alsoRed) {
-  auto& launcher = _world.Get<ShipBattlesLauncher>();
+  auto& launcher = _world.Get<IShipBattlesLauncher>();
   launcher.Launch();
   auto& selection = _world.InBattle<BattleShipSelectionModel>();
   auto& battle = _world.InBattle<BattleModel>();

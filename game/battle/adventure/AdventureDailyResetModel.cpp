@@ -21,7 +21,12 @@ void AdventureDailyResetModel::ScheduleReset() {
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
       .First()
       .Subscribe(_waiting, [this] {  // the map itself opens first
-        _around.Time.NextFrame(_waiting, [this] { Reset(); });
+        _around.Time.NextFrame(_waiting, [this] {
+          if (_around.Battles.IsInBattle())
+            ScheduleReset();
+          else
+            Reset();
+        });
       });
 }
 

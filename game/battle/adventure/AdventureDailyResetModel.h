@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "base/time/SyncedCountdownTimer.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/adventure/AdventureBattlePersistence.h"
 #include "game/battle/saga/SagaBattlesPersistence.h"
 #include "game/island/locations/ISceneLocationChanger.h"
@@ -15,6 +16,7 @@ class AdventureDailyResetModel final : public IInitializable {
     AdventureBattlePersistence& Adventure;
     const SagaBattlesPersistence& Saga;
     const ISceneLocationChanger& Places;
+    const IShipBattlesLauncher& Battles;
     Scheduler& Time;
     const IDispatcher& Dispatcher;
   };

@@ -3,7 +3,7 @@
 #include "game/battle/BattleModel.h"
 #include "game/battle/BattleTutorialModel.h"
 #include "game/battle/IBattleLocation.h"
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/battlegrounds/AdventureCollectiblesOverviewController.h"
 #include "game/battle/battlegrounds/BattleShipDetailPanelTrigger.h"
 #include "game/battle/battlegrounds/BattleUiView.h"
@@ -20,7 +20,7 @@ class BattleUiController final : public IInitializable {
  public:
   struct Surroundings {
     BattleModel& Battle;
-    ShipBattlesLauncher& Launcher;
+    IShipBattlesLauncher& Launcher;
     const ISceneLocationChanger& Places;
     const BattleShipCombatantsPool& Combatants;
     const BattleShipDetailPanelTrigger& Details;

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/audio/AudioPlayer.h"
 #include "game/battle/AfterBattleModel.h"
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/battlemap/AfterBattlePanelView.h"
 #include "game/battle/battlemap/BattleEnemyCardsViewController.h"
 #include "game/battle/battlemap/BattleRewardsViewController.h"
@@ -15,7 +15,7 @@ class AfterBattlePanelController final : public PanelController<AfterBattlePanel
   struct Surroundings {
     const AfterBattleModel& Result;
     const CaptainsPool& Captains;
-    ShipBattlesLauncher& Launcher;
+    IShipBattlesLauncher& Launcher;
     const BattleRewardsViewController::Factory& MakeRewards;
     const BattleEnemyCardsViewController::Factory& MakeEnemies;
     const CaptainTexts& Texts;

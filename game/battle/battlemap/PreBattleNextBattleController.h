@@ -1,7 +1,7 @@
 #pragma once
 #include "game/battle/BattleTexts.h"
 #include "game/battle/BattleTutorialModel.h"
-#include "game/battle/ShipBattlesLauncher.h"
+#include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/adventure/AdventureCollectiblesSelectionTrigger.h"
 #include "game/battle/battlemap/BattleEnemyCardsViewController.h"
 #include "game/battle/battlemap/BattleRewardsViewController.h"
@@ -26,7 +26,7 @@ class PreBattleNextBattleController {
     const IBattleModeSelectionModel& Mode;
     const AdventureBattlePersistence& Adventure;
     AdventureCollectiblesSelectionTrigger& Finds;
-    ShipBattlesLauncher& Launcher;
+    IShipBattlesLauncher& Launcher;
     ConfirmationService& Confirmations;
     const IShopTrigger& Shop;
     const BattleTutorialModel& Tutorial;

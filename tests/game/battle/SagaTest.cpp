@@ -47,7 +47,7 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
     sunk += Get<ShipsData>().GetBattlePower(ship.shipType, ship.shipLevel, true);
   EXPECT_EQ(Get<CaptainsPool>().GetCaptain(3).Experience().Value(), std::floor(sunk / 10));
 
-  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<IShipBattlesLauncher>().CloseBattle();
   EXPECT_EQ(Cash(), gold + promised[0].Amount) << "it is paid once";
   Restart();
   EXPECT_EQ(Saga().CurrentLevel().Value(), 2);
@@ -84,7 +84,7 @@ TEST_F(SagaTest, NobodyFightsWithoutEnergyOrTwiceAtOnce) {
   Select(_strong);
   EXPECT_THROW(InBattle<BattleModel>().StartBattle(), std::logic_error);
   EXPECT_EQ(Energy(), Get<BattleShipConfig>().BattleEnergyCost - 1);
-  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<IShipBattlesLauncher>().CloseBattle();
   Launch();
 }
 
@@ -145,7 +145,7 @@ TEST_F(SagaTest, TheNextBattleBeginsWithTheSameFormation) {
   EXPECT_EQ(Selection().SelectedSlot().Value(), 1);
   EXPECT_THAT(Selection().SelectedShips().Items(), ElementsAre(_weak, third));
 
-  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<IShipBattlesLauncher>().CloseBattle();
   Pool().GetShipModel(third)->Sell();
   Restart();
   Launch();

@@ -56,7 +56,7 @@ TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
   const double full = Combatant(_ship).FullHealth();
   EXPECT_NEAR(Combatant(_ship).Health().Value(), healthAtChoice + full * Value(HealInstant, 1), full * 1e-4);
 
-  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<IShipBattlesLauncher>().CloseBattle();
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
   EXPECT_EQ(Adventure().Attempts().Value(), 1);
 
@@ -206,8 +206,24 @@ TEST_F(AdventureTest, AVictoryOverMidnightCountsForTheOldDay) {
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 11) << "nobody is thrown out of a battle";
   EXPECT_EQ(Adventure().CurrentEvolution().Value(), 1);
   EXPECT_EQ(Get<AfterBattleModel>().Enemies(), enemies) << "those that were sunk, not the next ones";
-  Get<ShipBattlesLauncher>().CloseBattle();
+  Get<IShipBattlesLauncher>().CloseBattle();
   Play(1);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
+}
+
+TEST_F(AdventureTest, WhoeverIsOnHisWayIntoABattleFightsItThoughItIsMidnight) {
+  Adventure().SetLevelComplete();
+  Launch();
+  Get<ISceneLocationChanger>().SwitchTo(SceneLocation::PreBattle);  // it can still be seen for a moment
+  const auto untilMidnight = Get<AdventureDailyResetModel>().SecondsUntilReset().Value();
+  Sleep(static_cast<double>(untilMidnight));
+  Play(3);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  Get<ISceneLocationChanger>().SwitchTo(SceneLocation::BattleGrounds);
+  Play(3);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
+  Get<IShipBattlesLauncher>().CloseBattle();
+  Play(3);
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
 }
 

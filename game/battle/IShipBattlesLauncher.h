@@ -1,0 +1,14 @@
+#pragma once
+
+namespace varnholt {
+
+// Takes the player into battle and back to the map.
+class IShipBattlesLauncher {
+ public:
+  virtual ~IShipBattlesLauncher() = default;
+  virtual void Launch() = 0;  // throws while there is a battle
+  virtual void CloseBattle() = 0;
+  virtual bool IsInBattle() const = 0;  // already when he leaves the map, which can still be seen for a moment
+};
+
+}  // namespace varnholt
