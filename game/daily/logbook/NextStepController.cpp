@@ -107,9 +107,9 @@ void NextStepController::Lead() {
     case Task::BuildTreasury:
       return _around.Camera.LookAt(_around.Treasury.Building());
     case Task::BuildTavern:
-      return _around.Camera.LookAt(_around.Tavern.Root());
+      return _around.Camera.LookAt(_around.Tavern.Building());
     case Task::BuildShip:
-      return _around.Shipyard.OpenShipyard().OnNext();
+      return _around.Shipyard.OpenShipyardIn(_around.Data.GetShipSizeType(_step->ShipType), _step->ShipType);
   }
 }
 

@@ -30,7 +30,7 @@ void CaptainsBuildingController::LeadToTheSite() {
                   _around.Hud.InBattles().Negate())
       .IfTrue()
       .First()
-      .Subscribe(_life, [this] { _around.Camera.LookAt(_view.Root()); });
+      .Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
 }
 
 }  // namespace varnholt

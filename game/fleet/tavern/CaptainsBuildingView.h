@@ -8,20 +8,21 @@ namespace varnholt {
 // The captains' tavern on the island.
 class CaptainsBuildingView final : public ViewPart {
  public:
-  explicit CaptainsBuildingView(const IslandView& island) : ViewPart(*island.Root().Find("TavernBuilding")) {}
+  explicit CaptainsBuildingView(const IslandView& island) : ViewPart(island.Root()) {}
 
-  IButton& OpenCaptainsBuildingButton() const { return *Root().Get<ReactiveButton>(); }
-  const IReadOnlyButton& BuildButton() const { return Part<ReactiveButton>("BuildButton"); }
-  void ShowBuildButton(bool show) { Part("BuildButton").SetVisible(show); }
-  Node& BuildTutorialArrowPlace() const { return Part("BuildButton/BuildTutorialArrow"); }
+  Node& Building() const { return Part("TavernBuilding"); }  // to look at
+  IButton& OpenCaptainsBuildingButton() const { return Part<ReactiveButton>("TavernBuilding"); }
+  const IReadOnlyButton& BuildButton() const { return Part<ReactiveButton>("TavernSigns/BuildButton"); }
+  void ShowBuildButton(bool show) { Part("TavernSigns/BuildButton").SetVisible(show); }
+  Node& BuildTutorialArrowPlace() const { return Part("TavernSigns/BuildTutorialArrow"); }
   void SetBuilt(bool built) {
-    Part("BuiltSprite").SetVisible(built);
-    Part("ConstructionSprite").SetVisible(!built);
+    Part("TavernBuilding/BuiltSprite").SetVisible(built);
+    Part("TavernBuilding/ConstructionSprite").SetVisible(!built);
   }
   void SetUnlocked(bool unlocked) {
     OpenCaptainsBuildingButton().SetInteractable(unlocked);
-    Part("Locked").SetVisible(!unlocked);
-    Part("ConstructionSprite").SetAlpha(unlocked ? 1 : ZQVColors::LockedBuildingAlpha);
+    Part("TavernSigns/Locked").SetVisible(!unlocked);
+    Part("TavernBuilding/ConstructionSprite").SetAlpha(unlocked ? 1 : ZQVColors::LockedBuildingAlpha);
   }
 };
 
