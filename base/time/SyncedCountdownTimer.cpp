@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace varnholt {
 
@@ -24,6 +25,8 @@ void SyncedCountdownTimer::Start(DateTime startTimestamp, DateTime endTimestamp)
   if (startTimestamp > endTimestamp || _life.Ended()) return;
   _startTimestamp = startTimestamp;
   _endTimestamp = endTimestamp;
+  _lastLook = _scheduler.UtcNow();
+  _setBack = {};
   if (_run) _run->Dispose();
   const std::int64_t period = std::max<std::int64_t>(1, _refreshInterval.Ticks / TimeSpan::kPerMillisecond);
   const Disposable run = _run = _scheduler.Every(_life, 0, period, [this] { Refresh(); });
@@ -32,7 +35,11 @@ void SyncedCountdownTimer::Start(DateTime startTimestamp, DateTime endTimestamp)
 }
 
 void SyncedCountdownTimer::Refresh() {
-  const TimeSpan left = _endTimestamp - _scheduler.UtcNow();
+  const DateTime now = _scheduler.UtcNow();
+  const TimeSpan passed = now - std::exchange(_lastLook, now);
+  if (passed < TimeSpan()) _setBack = _setBack - passed;
+  if (passed >= _setBack) _setBack = {};  // the clock is right again
+  const TimeSpan left = _endTimestamp - now - _setBack;
   if (left >= TimeSpan()) {
     Show(left);
     return;
@@ -46,7 +53,7 @@ void SyncedCountdownTimer::Refresh() {
 
 void SyncedCountdownTimer::Show(TimeSpan left) {
   const Disposable run = _run;  // who hears a value may end it
-  const std::int64_t seconds = (left.Ticks + TimeSpan::kPerSecond - 1) / TimeSpan::kPerSecond;
+  const std::int64_t seconds = left.Ticks / TimeSpan::kPerSecond + (left.Ticks % TimeSpan::kPerSecond > 0);
   _deciSecondsLeft.Set(left.TotalSeconds());
   if (!run->Ended()) _secondsLeft.Set(seconds);
   if (!run->Ended()) _isRunning.Set(seconds > 0);

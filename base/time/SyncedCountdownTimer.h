@@ -9,7 +9,8 @@
 namespace varnholt {
 
 // Counts down to a moment on the wall clock: a voyage ends in time, though the game slept through it. Looks
-// at the clock a few times a second and whenever the game comes back from the background.
+// at the clock a few times a second and whenever the game comes back from the background. When that clock is
+// set back, it goes on with what was left.
 //   timer.StartFromNow(90);
 //   timer.IsExpired().IfTrue().Subscribe(life, [&] { … });  // may start it again at once
 //
@@ -54,7 +55,8 @@ class SyncedCountdownTimer {
   void Show(TimeSpan left);
 
   Scheduler& _scheduler;
-  DateTime _startTimestamp, _endTimestamp;
+  DateTime _startTimestamp, _endTimestamp, _lastLook;
+  TimeSpan _setBack;  // how far the clock was set back since the start
   TimeSpan _refreshInterval = TimeSpan::FromMilliseconds(330);
   Shown<bool> _isExpired, _isRunning;
   Shown<double> _deciSecondsLeft;

@@ -47,11 +47,8 @@ void EnergyModel::AwaitNext() {
   _growing.Reset();
   const std::int64_t rest = _config.RechargeTimeInSeconds - Elapsed();
   const std::int64_t due = rest < 1 ? _config.RechargeTimeInSeconds : rest;
-  const auto grow = [this] { Grow(_config.RechargeAmount); };
   _countdown.StartFromNow(due);
-  // Game time stands still while a video is shown, the wall clock may be set back: the first of them counts.
-  _countdown.IsExpired().IfTrue().First().Subscribe(_growing, grow);
-  _scheduler.After(_growing, due * 1000, grow);
+  _countdown.IsExpired().IfTrue().First().Subscribe(_growing, [this] { Grow(_config.RechargeAmount); });
 }
 
 }  // namespace varnholt

@@ -44,10 +44,6 @@ void RouteModel::CountDown(double seconds) {
       .First()
       .Subscribe(_countdown, [this] { Pay(); });
   _timer.DeciSecondsLeft().Skip(1).Subscribe(_countdown, [this](double left) {
-    if (left > _remainingSeconds.Value()) {  // the clock was set back; the ship sails on
-      CountDown(_remainingSeconds.Value());
-      return;
-    }
     _remainingSeconds.Set(left);
     _route.SetRemainingSeconds(left);
   });

@@ -164,6 +164,24 @@ TEST_F(SyncedCountdownTimerTest, ARestoredRunShowsItsWholeSpanFirst) {
   EXPECT_THAT(Events(), ElementsAre("exactly 0", "seconds 0", "running false", "expired true"));
 }
 
+TEST_F(SyncedCountdownTimerTest, GoesOnWithWhatWasLeftWhenTheClockIsSetBack) {
+  const auto day = TimeSpan::FromDays(1);
+  _timer->StartFromNow(100);
+  PassTenths(100);
+  _now = _now - day;
+  PassTenths(100);
+  EXPECT_NEAR(_timer->DeciSecondsLeft().Value(), 80, 1);
+  SleepFor(-3600);
+  PassTenths(100);
+  EXPECT_NEAR(_timer->DeciSecondsLeft().Value(), 70, 1);
+  _now = _now + day + TimeSpan::FromSeconds(3600);
+  PassTenths(100);
+  EXPECT_NEAR(_timer->DeciSecondsLeft().Value(), 60, 0.5) << "the clock is right again";
+  _now = _now - day;
+  PassTenths(610);
+  EXPECT_TRUE(_timer->IsExpired().Value());
+}
+
 TEST_F(SyncedCountdownTimerTest, IgnoresAnEndBeforeItsStart) {
   _timer->StartFromNow(-1);
   _timer->StartFromNow(-0.5);

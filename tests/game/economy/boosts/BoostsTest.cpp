@@ -123,6 +123,7 @@ TEST_F(BoostPoolTest, LastsNoLongerOnAClockSetBack) {
   EXPECT_EQ(TimeLeft(), 400) << "nor anew each time the game starts";
   _timed->AddBoostTime(60, 2);
   EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 460);
+  _now = _now - TimeSpan::FromDays(1);  // in the middle of the game
   Play(401);
   EXPECT_EQ(Factor(), 2) << "the video's is over";
 }

@@ -63,9 +63,9 @@ TEST_F(OffersTest, TheStarterPackEndsAfterTwoDaysWhateverThePlayerDoes) {
   StartGame();
   EXPECT_NEAR(hoursLeft(), 33, 0.01) << "as before the restart";
   _now = _now - TimeSpan::FromSeconds(100 * 3600);
-  EXPECT_EQ(hoursLeft(), 48) << "on a clock that was set back";
+  EXPECT_NEAR(hoursLeft(), 33, 0.01) << "on a clock that was set back";
   StartGame();
-  EXPECT_EQ(hoursLeft(), 48);
+  EXPECT_EQ(hoursLeft(), 48) << "and never longer than it was offered for";
   _now = _now + TimeSpan::FromSeconds(100 * 3600);
   Sleep(32.9 * 3600);
   EXPECT_TRUE(CanBeHad(StarterPack));
