@@ -21,7 +21,7 @@ DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, ID
         LegacyEventCacheFile file(legacy, log);
         LegacyEventCacheMigrator::Execute(file, *cache);
       })
-      .Handle([&log = around.Log](const Exception& error) {
+      .Handle(life, [&log = around.Log](const Exception& error) {
         log.Error(error, "The events of an earlier version must wait for the next start");
       });
 }

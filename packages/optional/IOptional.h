@@ -39,24 +39,28 @@ class IOptional {
   IOptional(std::nullopt_t) {}
   operator std::optional<T>() const { return _value; }
 
+  // An action may empty or fill the very place in which this one is kept: all go by how it was.
   template <class F>
-  const IOptional& IfPresent(F&& action) const {
-    if (_value) std::invoke(action, *_value);
-    return *this;
+  IOptional IfPresent(F&& action) const {
+    const IOptional before = *this;
+    if (before._value) std::invoke(action, *before._value);
+    return before;
   }
   template <class F>
-  const IOptional& IfNotPresent(F&& action) const {
-    if (!_value) std::invoke(action);
-    return *this;
+  IOptional IfNotPresent(F&& action) const {
+    const IOptional before = *this;
+    if (!before._value) std::invoke(action);
+    return before;
   }
   // Either may be null: then there is nothing to do.
   template <class F, class G>
-  const IOptional& Apply(F&& ifPresent, G&& ifNotPresent) const {
+  IOptional Apply(F&& ifPresent, G&& ifNotPresent) const {
+    const IOptional before = *this;
     if constexpr (!std::same_as<std::decay_t<F>, std::nullptr_t>)
-      if (!IsNull(ifPresent)) IfPresent(ifPresent);
+      if (!IsNull(ifPresent)) before.IfPresent(ifPresent);
     if constexpr (!std::same_as<std::decay_t<G>, std::nullptr_t>)
-      if (!IsNull(ifNotPresent)) IfNotPresent(ifNotPresent);
-    return *this;
+      if (!IsNull(ifNotPresent)) before.IfNotPresent(ifNotPresent);
+    return before;
   }
   IOptional Alternatively(const IOptional& alternative) const { return _value ? *this : alternative; }
   bool IsPresent() const { return _value.has_value(); }
@@ -67,7 +71,7 @@ class IOptional {
   }
   T ValueOr(T otherwise) const { return _value ? *_value : std::move(otherwise); }
   template <class F>
-  requires(std::invocable<F> && !std::convertible_to<F, T>) T ValueOr(F&& makeOther)
+  requires std::is_invocable_r_v<T, F> T ValueOr(F&& makeOther)
   const { return _value ? *_value : std::invoke(makeOther); }
 
   bool operator==(const IOptional& other) const {

@@ -27,8 +27,7 @@ IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler, s
   return Create([&](const IResolver<A, E>& resolver) {
     const Disposable timer = scheduler.After(owner, milliseconds, [=] { resolver.Reject(reason); });
     Finally([timer] { timer->Dispose(); });  // nobody waits for what has come
-    Then([resolver](const V& value) { resolver.Resolve(value); },
-         [resolver](const E& error) { resolver.Reject(error); });
+    resolver.Follow(*this);
   });
 }
 template <class A, class E>
@@ -67,7 +66,7 @@ struct PromiseOrigin final : Origin<A> {
 };
 template <class A, class E>
 Observable<Stored<A>> IPromise<A, E>::ToObservable() const {
-  return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : this->Object()));
+  return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : this->Existing()));
 }
 
 // The stream's first value; its error is the reason. A stream that ends without a value leaves the promise

@@ -51,17 +51,11 @@ auto Promise::AllSettled(const std::vector<IPromise<A, E>>& promises) {
 
 template <class A, class E>
 auto Promise::Aggregate(const std::vector<IPromise<A, E>>& promises) {
-  using Values = std::vector<Stored<A>>;
-  using Reason = decltype(Together(std::vector<E>()));
-  return Create<Values, Reason>([&](const IResolver<Values, Reason>& resolver) {
-    AllSettled(promises).Then([resolver](const auto& outcomes) {
-      std::vector<E> reasons = Reasons(outcomes);
-      if (reasons.empty()) {
-        resolver.Resolve(varnholt::Values(outcomes));
-      } else {
-        resolver.Reject(Together(std::move(reasons)));
-      }
-    });
+  using Result = IPromise<std::vector<Stored<A>>, decltype(Together(std::vector<E>()))>;
+  return AllSettled(promises).ThenContinueWith([](const auto& outcomes) {
+    std::vector<E> reasons = Reasons(outcomes);
+    return reasons.empty() ? Result::Resolved(Values(outcomes))
+                           : Result::Rejected(Together(std::move(reasons)));
   });
 }
 
@@ -79,9 +73,7 @@ template <class A, class E>
 IPromise<A, E> Promise::Race(const std::vector<IPromise<A, E>>& promises) {
   return Create<A, E>([&](const IResolver<A, E>& resolver) {
     if (promises.empty()) throw EmptyRaceException();
-    for (const auto& promise : promises)
-      promise.Then([resolver](const Stored<A>& value) { resolver.Resolve(value); },
-                   [resolver](const E& reason) { resolver.Reject(reason); });
+    for (const auto& promise : promises) resolver.Follow(promise);
   });
 }
 

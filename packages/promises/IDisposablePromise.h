@@ -8,10 +8,8 @@ template <class A = void, class E = Exception>
 class IDisposablePromise : public IPromise<A, E> {
  public:
   explicit IDisposablePromise(const IPromise<A, E>& of)
-      : IPromise<A, E>(IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) {
-          of.Then([resolver](const Stored<A>& value) { resolver.Resolve(value); },
-                  [resolver](const E& reason) { resolver.Reject(reason); });
-        })) {}
+      : IPromise<A, E>(
+            IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) { resolver.Follow(of); })) {}
   void Dispose() const { this->Object()->Dispose(); }
 };
 

@@ -57,6 +57,12 @@ class IResolver {
   void Resolve(Stored<A> value) const { _state->Resolve(std::move(value)); }
   void Resolve() const requires std::is_void_v<A> { _state->Resolve(Unit{}); }
   void Reject(E reason) const { _state->Reject(std::move(reason)); }
+  // Settles as the other promise does.
+  template <class P>
+  void Follow(const P& promise) const {
+    promise.Then([to = *this](const Stored<A>& value) { to.Resolve(value); },
+                 [to = *this](const E& reason) { to.Reject(reason); });
+  }
   bool IsPending() const { return _state->IsPending(); }
   // What ran for this promise threw. Where no reason can be made of it, the promise never settles.
   void Fail(const Exception& error) const { _state->Fail(error); }

@@ -10,27 +10,17 @@ namespace varnholt {
 //     _shop.Ask([answer](std::string id) { answer.Resolve(std::move(id)); });
 //   });
 struct Promise {
-  // The function runs at once; it settles the promise now or later. What it throws becomes the reason, where
-  // a second function is given by way of that. Two functions, resolve and reject, serve as well.
+  // The function runs at once; it settles the promise now or later, by a resolver or by two functions,
+  // resolve and reject. What it throws becomes the reason, where a second function is given by way of that.
   template <class A = void, class E = Exception, class F>
   static IPromise<A, E> Create(F setUp) {
-    return IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) {
-      if constexpr (std::invocable<F&, const IResolver<A, E>&>) {
-        setUp(resolver);
-      } else if constexpr (std::is_void_v<A>) {
-        setUp([resolver] { resolver.Resolve(); },
-              [resolver](E reason) { resolver.Reject(std::move(reason)); });
-      } else {
-        setUp([resolver](A value) { resolver.Resolve(std::move(value)); },
-              [resolver](E reason) { resolver.Reject(std::move(reason)); });
-      }
-    });
+    return IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) { SetUp(resolver, setUp); });
   }
   template <class A, class E, class F, class G>
   static IPromise<A, E> Create(F setUp, G makeReason) {
-    return Create<A, E>([&](const IResolver<A, E>& resolver) {
+    return IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) {
       try {
-        setUp(resolver);
+        SetUp(resolver, setUp);
       } catch (...) {
         resolver.Reject(makeReason(Exception::Current()));
       }
@@ -91,6 +81,17 @@ struct Promise {
   // A pair of both values; of two promises where one has none, the other's value.
   template <class A, class B, class E>
   static auto CombineWith(const IPromise<A, E>& a, const IPromise<B, E>& b);
+
+ private:
+  template <class A, class E, class F>
+  static void SetUp(const IResolver<A, E>& resolver, F& setUp) {
+    if constexpr (std::invocable<F&, const IResolver<A, E>&>) {
+      setUp(resolver);
+    } else {
+      setUp([resolver](auto... value) { resolver.Resolve(std::move(value)...); },
+            [resolver](E reason) { resolver.Reject(std::move(reason)); });
+    }
+  }
 };
 
 }  // namespace varnholt

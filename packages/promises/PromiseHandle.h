@@ -17,15 +17,19 @@ class PromiseHandle {
   const Ref<AnyPromise>& Object() const { return _promise; }
 
  protected:
+  const Ref<AnyPromise>& Existing() const {
+    if (!_promise) throw std::logic_error("There is no promise to wait for");
+    return _promise;
+  }
   struct Nothing {
     void operator()() const {}
   };
   template <class F, class G = Nothing>
   void Attach(IDisposer* owner, F onResolve, G onReject = {}) const {
-    if (!_promise) throw std::logic_error("There is no promise to wait for");
+    const Ref<AnyPromise>& promise = Existing();
     const Ref<PromiseListener> listener(new Handlers<F, G>(std::move(onResolve), std::move(onReject)));
     if (owner) owner->Add(*listener);
-    _promise->Listen(*listener);
+    promise->Listen(*listener);
   }
 
  private:

@@ -42,11 +42,7 @@ void TryContinue(const IResolver<typename P::Value, typename P::Reason>& resolve
   using E = typename P::Reason;
   try {
     const P next = CallWith(f, value);
-    if (next) {
-      next.Then([resolver](const Stored<B>& result) { resolver.Resolve(result); },
-                [resolver](const E& reason) { resolver.Reject(reason); });
-      return;
-    }
+    if (next) return resolver.Follow(next);
     std::string name = std::is_void_v<B> ? "" : "<" + typeOf<B>.Name();
     if (!std::same_as<E, Exception>) name += ", " + typeOf<E>.Name();
     if (!name.empty()) name += ">";

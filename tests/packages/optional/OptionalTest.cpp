@@ -30,6 +30,23 @@ TEST(Optional, CallsOnlyWhatApplies) {
   EXPECT_TRUE(ship.Matches([](const std::string& s) { return s == "Gull"; }));
 }
 
+TEST(Optional, GoesByHowItWasThoughAnActionEmptiesItsPlace) {
+  std::string said;
+  IOptional<std::string> dock;
+  const auto leave = [&](const std::string& name) {
+    dock = {};
+    said += name;
+  };
+  const auto missing = [&] { said += "-"; };
+  dock = ship;
+  dock.Apply(leave, missing);
+  dock = ship;
+  dock.IfPresent(leave).IfNotPresent(missing);
+  EXPECT_EQ(said, "GullGull");
+  dock.IfNotPresent([&] { dock = ship; }).IfPresent(leave);
+  EXPECT_EQ(said, "GullGull");
+}
+
 TEST(Optional, BecomesAStandardOneByItselfAndBack) {
   const auto keep = [](std::optional<std::string> value) { return value; };
   const auto tell = [](IOptional<std::string> value) { return value; };
@@ -46,6 +63,7 @@ TEST(Optional, AnswersWithSomethingElse) {
   EXPECT_EQ(none.ValueOr("raft"), "raft");
   EXPECT_EQ(none.ValueOr(raft), "raft");
   EXPECT_EQ(ship.ValueOr(never), "Gull");
+  EXPECT_FALSE(Optional::Empty<bool>().ValueOr([] { return false; })) << "a function is no yes";
   EXPECT_EQ(none.Alternatively(ship), ship);
   EXPECT_EQ(ship.Alternatively(none), ship);
   EXPECT_EQ(Optional::Select(ship, &std::string::size), Optional::Of<std::size_t>(4));

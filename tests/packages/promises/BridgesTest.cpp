@@ -71,6 +71,13 @@ TEST_F(Bridges, EachValuesPromiseAsItArrives) {
   EXPECT_EQ(said, "10|100|");
 }
 
+TEST_F(Bridges, AValueWithoutAPromiseIsTheStreamsError) {
+  Subject<int> orders;
+  Write(SelectMany(Observable<int>(orders), [](int) { return IPromise<int>(); }), life);
+  orders.OnNext(0);
+  EXPECT_EQ(said, "There is no promise to wait for");
+}
+
 TEST_F(Bridges, WaitsForFramesAndTime) {
   const Exception storm = Error("storm");
   Pending<> slow, quick, lost;

@@ -73,6 +73,16 @@ TEST(Combine, NoPromisesAtAll) {
   EXPECT_TRUE(resolved);
 }
 
+TEST(Combine, WhoWaitsForNoneIsToldSo) {
+  const std::vector<IPromise<int>> missing{Promise::Resolve(1), {}};
+  std::vector<std::string> heard;
+  const auto hear = [&](const Exception& e) { heard.push_back(e.Message()); };
+  Promise::All(missing).Handle(hear);
+  Promise::Any(std::vector<IPromise<int>>(1)).Handle(hear);
+  Promise::Aggregate(missing).Handle(hear);
+  EXPECT_EQ(heard, std::vector<std::string>(3, "There is no promise to wait for"));
+}
+
 TEST(Combine, AnAggregateOfAggregatesIsOneList) {
   const Exception a = Error("a"), b = Error("b"), c = Error("c"), d = Error("d");
   const Exception all = AggregateException::Of({a, AggregateException::Of({c, d}), b});

@@ -227,11 +227,12 @@ TEST(Promise, IsCreatedInEveryWay) {
     throw std::runtime_error("ignored");
   }).Then(say, lost);
   Promise::Create([](const IResolver<>&) { throw std::runtime_error("thrown"); }).Handle(lost);
-  Promise::Create<int, int>([](const auto&) { throw std::runtime_error("four"); },
-                            [](const Exception& e) { return int(e.Message().size()); })
-      .Handle(say);
+  const auto length = [](const Exception& e) { return int(e.Message().size()); };
+  Promise::Create<int, int>([](const auto&) { throw std::runtime_error("four"); }, length).Handle(say);
+  Promise::Create<int, int>([](auto, auto) { throw std::runtime_error("fives"); }, length).Handle(say);
+  Promise::Create([](auto resolve, auto) { resolve(); }).Then([&] { said += "6 "; });
   Promise::Never<int>().Then(say, lost);
-  EXPECT_EQ(said, "1 2 thrown 4 ");
+  EXPECT_EQ(said, "1 2 thrown 4 5 6 ");
 }
 
 TEST(Promise, RecoversFiltersAndBranches) {
