@@ -1,5 +1,7 @@
 #include "game/fleet/ships/ShipController.h"
 
+#include "base/reactive/CombineLatest.h"
+
 namespace varnholt {
 namespace {
 
@@ -83,10 +85,13 @@ void ShipController::Dock() {
 void ShipController::Point(std::int64_t afterMilliseconds) {
   const Vec2 sail = _view->Root().Position() + Vec2{44, 62};
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
-  _around.Highlight.HighlightedShip().StartWith({}).Subscribe(
-      _stay, [this, sail, pointing, afterMilliseconds](const std::string& shown) {
+  const auto isWanted = [](const std::string& shown, bool dockComesFirst) {
+    return shown.empty() && !dockComesFirst;
+  };
+  CombineLatest(_around.Highlight.HighlightedShip().StartWith({}), _tutorial.DockComesFirst(), isWanted)
+      .Subscribe(_stay, [this, sail, pointing, afterMilliseconds](bool wanted) {
         pointing->Reset();
-        if (!shown.empty()) return;
+        if (!wanted) return;
         _around.Frames.After(*pointing, afterMilliseconds, [this, sail, &finger = *pointing] {
           _around.Fingers(sail + Vec2{30, -26}, sail, finger);
         });
