@@ -32,8 +32,7 @@ std::int64_t EnergyModel::Elapsed() const {
 }
 
 void EnergyModel::GrowWhileAway() {
-  const std::int64_t elapsed = Elapsed(), grown = elapsed / _config.RechargeTimeInSeconds;
-  if (elapsed < 1) _energy.SetTimerNow();
+  const std::int64_t grown = Elapsed() / _config.RechargeTimeInSeconds;
   grown < 1 ? AwaitNext() : Grow(static_cast<double>(grown));
 }
 
@@ -45,9 +44,9 @@ void EnergyModel::Grow(double amount) {
 void EnergyModel::AwaitNext() {
   if (_maxEnergy.Value()) return;
   _growing.Reset();
-  const std::int64_t rest = _config.RechargeTimeInSeconds - Elapsed();
-  const std::int64_t due = rest < 1 ? _config.RechargeTimeInSeconds : rest;
-  _countdown.StartFromNow(due);
+  const std::int64_t elapsed = Elapsed(), rest = _config.RechargeTimeInSeconds - elapsed;
+  if (elapsed < 1) _energy.SetTimerNow();
+  _countdown.StartFromNow(rest < 1 ? _config.RechargeTimeInSeconds : rest);
   _countdown.IsExpired().IfTrue().First().Subscribe(_growing, [this] { Grow(_config.RechargeAmount); });
 }
 

@@ -77,6 +77,12 @@ TEST_F(EnergyModelTest, GoesOnGrowingThoughTheClockWasSetBack) {
   _now = _now + TimeSpan::FromDays(-1);  // in the middle of the game
   PlaySeconds(721);
   EXPECT_EQ(Energy(), 5);
+  _now = _now + TimeSpan::FromDays(-1);
+  for (const int seconds : {1, 360, 360}) {
+    Get<EnergyPersistence>().Deduct(1);
+    PlaySeconds(seconds);
+  }
+  EXPECT_EQ(Energy(), 3) << "spending some doesn't begin anew each time";
 }
 
 }  // namespace
