@@ -97,14 +97,15 @@ template <class A, class B, class E, class F>
 auto Promise::All(const IPromise<A, E>& a, const IPromise<B, E>& b, F join) {
   using R = std::invoke_result_t<F&, const Stored<A>&, const Stored<B>&>;
   return Create<R, E>([&](const IResolver<R, E>& resolver) {
-    a.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-    b.Handle([resolver](const E& reason) { resolver.Reject(reason); });
-    a.Then([resolver, b, join](const Stored<A>& x) {
-      b.Then([resolver, x, join](const Stored<B>& y) mutable {
-        auto joined = [&] { return join(x, y); };
-        TryResolve(resolver, joined, Unit{});
-      });
-    });
+    const auto both = std::make_shared<std::pair<std::optional<Stored<A>>, std::optional<Stored<B>>>>();
+    auto meet = [both, join, resolver]() mutable {
+      if (!both->first || !both->second) return;
+      auto joined = [&] { return join(*both->first, *both->second); };
+      TryResolve(resolver, joined, Unit{});
+    };
+    const auto reject = [resolver](const E& reason) { resolver.Reject(reason); };
+    a.Then([both, meet](const Stored<A>& value) mutable { both->first = value, meet(); }, reject);
+    b.Then([both, meet](const Stored<B>& value) mutable { both->second = value, meet(); }, reject);
   });
 }
 template <class A, class B, class E>

@@ -135,6 +135,17 @@ TEST(Combine, JoinsValuesOfDifferentTypes) {
   EXPECT_EQ(value, 7);
 }
 
+// As everyone who waits: in the order of asking, not of what came first.
+TEST(Combine, APairHasItsTurn) {
+  Pending<> first, second;
+  std::string said;
+  Promise::CombineWith(first.promise, second.promise).Then([&] { said += "both "; });
+  second.promise.Then([&] { said += "second"; });
+  first.resolver->Resolve(1);
+  second.resolver->Resolve(2);
+  EXPECT_EQ(said, "both second");
+}
+
 TEST(Combine, WaitsForBoth) {
   Pending<void> second;
   const Exception storm = Error("storm");
