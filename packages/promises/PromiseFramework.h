@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "base/errors/Exception.h"
+#include "packages/promises/ReasonTraits.h"
 
 namespace varnholt {
 
@@ -17,6 +17,11 @@ struct IUnhandledExceptionReport {
 
 struct PromiseFramework {
   static const Observable<IUnhandledExceptionReport>& OnUnhandledException();
+  // From now on the function makes the reasons of type E, until the handle is disposed or another one comes.
+  template <class E>
+  static Disposable RegisterErrorTransformer(Fn<E(const Exception&)> f) {
+    return ErrorTransformer<E>::Register(std::move(f));
+  }
   // Tells the stream, and the log as any error in a callback.
   static void ReportUnhandledException(const IUnhandledExceptionReport& report);
 };

@@ -85,8 +85,8 @@ TEST(Promise, ReasonsKeepTheirTypeOrNeverArrive) {
   EXPECT_EQ(report, "Unhandled Exception for IPromise<int, LoadError>: reef");
 
   // Until somebody says how.
-  const Disposable registered =
-      ErrorTransformer<LoadError>::Register([](const Exception&) { return LoadError::Damaged; });
+  const Disposable registered = PromiseFramework::RegisterErrorTransformer<LoadError>(
+      [](const Exception&) { return LoadError::Damaged; });
   heard = LoadError::NoFile;
   const auto fails = [&] {
     Promise::Resolve<int, LoadError>(1)
