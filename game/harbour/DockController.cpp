@@ -75,6 +75,7 @@ void DockController::ShowShip(const std::string& id) {
 
 void DockController::Celebrate() {
   _around.Panels.CloseAllPanels();
+  _around.Camera.LookAt(_view.Root());  // beside a ship's panel its sign was all there was to see
   _view.PlayBuilt(_around.Tweening);
   const auto& chests = _around.Chests.DockChestReward();
   const bool withChest = chests.contains(_model.Index());
