@@ -322,6 +322,7 @@ TEST_F(CloudSave, AnIslandThatCannotBePlayedHereStaysInTheCloudAsItIs) {
 TEST_F(CloudSave, AnOlderStateFromTheDiskDoesNotReplaceTheCloudsIsland) {
   const auto phone = Phone("one");
   Play(125);
+  phone->Get<SavegameStore>().Flush();  // here the clock runs faster than any disk
   for (const char* name : {"savegame.json", "savegame_bkp.json"})
     std::filesystem::copy(phone->Folder() / name, phone->Folder() / (std::string(name) + ".old"));
   phone->Gold() = 500;
