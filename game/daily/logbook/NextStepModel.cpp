@@ -20,7 +20,6 @@ double Worth(double lootPerSecond, std::int32_t level) {
 
 std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = FirstBattle()) return step;
-  if (const auto step = NextCaptain()) return step;
   if (const auto step = FirstVoyage()) return step;
   const ShipyardModel& shipyard = _around.Shipyard;
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
@@ -28,9 +27,13 @@ std::optional<NextStep> NextStepModel::Now() const {
     return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};
   if (const auto step = LetHerSailAlone()) return step;
   if (const auto step = Treasury()) return step;
-  if (HasSettled() && AllSailAlone()) return {};
+  const bool missionsSuffice = HasSettled() && AllSailAlone();
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
-  if (_around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value()) return NextDock();
+  if (!missionsSuffice && _around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value())
+    return NextDock();
+  // Whoever leaves the captains ashore has heard of all that by now.
+  if (const auto step = NextCaptain()) return step;
+  if (missionsSuffice) return {};
   if (const auto step = FirstUpgrade()) return step;
   return BestInvestment();
 }
@@ -67,7 +70,8 @@ std::optional<NextStep> NextStepModel::FreeCaptain() const {
   const auto assignments = _around.OnBoard.CaptainAssignments().Count();
   if (_around.Captains.HiredCaptainModels().Count() <= assignments) return {};
   for (const auto& ship : _around.Ships.ShipModels())
-    if (ship->Location().Value() != ShipLocation::Inventory && !_around.OnBoard.GetAssignedCaptain(ship->Id()))
+    if (ship->Location().Value() != ShipLocation::Inventory &&
+        !_around.OnBoard.GetAssignedCaptain(ship->Id()))
       return NextStep{AssignCaptain, 0, ship->ShipType(), ship->Id(), assignments + 1};
   return {};
 }

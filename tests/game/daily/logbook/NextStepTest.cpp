@@ -123,6 +123,16 @@ TEST_F(NextStepTest, WhoHasSavedForADockIsSentThere) {
   EXPECT_TRUE(Steps().IsDone(dock));
 }
 
+TEST_F(NextStepTest, WhoLeavesACaptainAshoreStillHearsOfTheNextDock) {
+  KnowTheBeginning();
+  Done().CaptainsBuildingOpenedAtLeastOnce().Set(true);
+  Get<CaptainCashPersistence>().Add(Get<CaptainsGatchaModel>().Cost());
+  Get<CaptainsGatchaModel>().Buy();
+  EXPECT_EQ(Step().What, Task::AssignCaptain);
+  Get<CashPersistence>().Add(1e6);
+  EXPECT_EQ(Step().What, Task::BuyDock);
+}
+
 // As the arrow does.
 TEST_F(NextStepTest, TheFourthDockLeadsIntoTheFirstBattle) {
   while (Get<DocksModelPool>().Count().Value() < 4) Get<DocksPoolPersistence>().AddDock();
