@@ -105,16 +105,25 @@ void PictureCopier::CopyScaled(SDL_Texture& texture, const SDL_Rect& from, const
 
       SDL_Rect around{u - 1, v - 1, piece.w + 2, piece.h + 2};
       SDL_IntersectRect(&around, &whole, &around);
-      const SDL_Rect larger = placed(around), scaled{0, 0, larger.w, larger.h};
+      const SDL_Rect larger = placed(around);
+      const int left = shown.x - place.x, top = shown.y - place.y;
+      SDL_Rect scaled{0, 0, larger.w, larger.h};
+      SDL_Rect cut{part.x - larger.x + (flip & SDL_FLIP_HORIZONTAL ? part.w - left - shown.w : left),
+                   part.y - larger.y + (flip & SDL_FLIP_VERTICAL ? part.h - top - shown.h : top), shown.w,
+                   shown.h};
+      // A single pixel may fill more than there is room for: it is the same all over.
+      if (larger.w > kSide) {
+        around.x = piece.x, around.w = piece.w;
+        cut.x = 0, cut.w = scaled.w = 1;
+      }
+      if (larger.h > kSide) {
+        around.y = piece.y, around.h = piece.h;
+        cut.y = 0, cut.h = scaled.h = 1;
+      }
       const SDL_Rect source{from.x + around.x, from.y + around.y, around.w, around.h};
       SDL_SetRenderTarget(&_sdl, _scaled);
       SDL_RenderCopy(&_sdl, &texture, &source, &scaled);
       SDL_SetRenderTarget(&_sdl, target);
-
-      const int left = shown.x - place.x, top = shown.y - place.y;
-      const SDL_Rect cut{part.x - larger.x + (flip & SDL_FLIP_HORIZONTAL ? part.w - left - shown.w : left),
-                         part.y - larger.y + (flip & SDL_FLIP_VERTICAL ? part.h - top - shown.h : top),
-                         shown.w, shown.h};
       SDL_RenderCopyEx(&_sdl, _scaled, &cut, &shown, 0, nullptr, flip);
     }
   SDL_SetTextureBlendMode(&texture, blend);

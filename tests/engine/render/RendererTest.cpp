@@ -88,6 +88,17 @@ TEST_F(Rendering, PutsPicturesWhereTheirNodesAre) {
   EXPECT_EQ(At(525, -945), kBlue);
 }
 
+// Such as the water of a wave on a tall screen: a few rows of pixels fill it.
+TEST_F(Rendering, StretchesPicturesFarBeyondTheScreen) {
+  Canvas& canvas = stage.AddCanvas("Wave", SortingLayer::Overlay);
+  Put(canvas, "dot", {0, 0}, {100, 40'000});
+  Put(canvas, "dot", {0, 500}, {40'000, 100});
+  Renderer renderer(*sdl, atlas);
+  ASSERT_TRUE(renderer.Draw(stage.Canvases()));
+  for (const float y : {-900.f, 0.f, 900.f}) EXPECT_EQ(At(0, y), kBlue) << y;
+  for (const float x : {-500.f, 500.f}) EXPECT_EQ(At(x, 500), kBlue) << x;
+}
+
 TEST_F(Rendering, ReadsAPageWhenItIsFirstSeen) {
   Picture& far = Put(stage.AddWorld("World"), "flag", {2000, 0}, {300, 300});
   std::filesystem::rename(folder / "page0.png", folder / "away.png");
