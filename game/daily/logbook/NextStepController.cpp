@@ -20,6 +20,7 @@ const char* IconFor(Task task) {
     case Task::BuyDock:
       return "icon_coin";
     case Task::FightFirstBattle:
+    case Task::WinBattles:
       return "icon_swords";
     default:
       return "icon_hammer";
@@ -71,6 +72,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepBuildBeacon");
     case Task::FightFirstBattle:
       return _around.Texts.Get("NextStepFightFirstBattle");
+    case Task::WinBattles:
+      return _around.Texts.NextStep("NextStepWinBattles", ship());
     case Task::BuildTreasury:
       return _around.Texts.Get(step.Progress < 1 ? "NextStepSaveForTreasury" : "NextStepBuildTreasury");
     case Task::BuildTavern:
@@ -103,6 +106,7 @@ void NextStepController::Lead() {
       return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
     case Task::BuildBeacon:
     case Task::FightFirstBattle:
+    case Task::WinBattles:
       return _around.Camera.LookAt(_around.Beacon.TutorialArrowTransform());
     case Task::BuildTreasury:
       return _around.Camera.LookAt(_around.Treasury.Building());

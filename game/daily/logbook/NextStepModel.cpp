@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <limits>
 
+#include "base/reactive/Merge.h"
+
 namespace varnholt {
 
 using enum NextStep::Task;
@@ -18,6 +20,12 @@ double Worth(double lootPerSecond, std::int32_t level) {
 
 }  // namespace
 
+NextStepModel::NextStepModel(IDisposer& life, const Surroundings& around) : _around(around) {
+  MergeAsUnit(around.Captains.HiredCaptainModels().ObserveCountChanged(true),
+              around.OnBoard.CaptainAssignments().ObserveCountChanged(), around.Draws.CanBuy())
+      .Subscribe(life, [this] { _newsOfCaptains = _around.Time.GameTime(); });
+}
+
 std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = FirstBattle()) return step;
   if (const auto step = FirstVoyage()) return step;
@@ -31,8 +39,8 @@ std::optional<NextStep> NextStepModel::Now() const {
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
   if (!missionsSuffice && _around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value())
     return NextDock();
-  // Whoever leaves the captains ashore has heard of all that by now.
   if (const auto step = NextCaptain()) return step;
+  if (const auto step = NextBlueprint()) return step;
   if (missionsSuffice) return {};
   if (const auto step = FirstUpgrade()) return step;
   return BestInvestment();
@@ -61,6 +69,9 @@ std::optional<NextStep> NextStepModel::NextCaptain() const {
   const CaptainsUnlockModel& tavern = _around.Tavern;
   if (tavern.IsUnlocked().Value() && !tavern.IsBuilt().Value()) return NextStep{BuildTavern};
   if (HasSettled() && _around.OnBoard.CaptainAssignments().Count() > 0) return {};
+  // Whoever has heard it for so long wants to leave them ashore.
+  constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
+  if (_around.Time.GameTime() - _newsOfCaptains > kPatience) return {};
   if (const auto step = FreeCaptain()) return step;
   if (!_around.Draws.CanBuy().Value()) return {};
   return NextStep{.What = HireCaptain, .Goal = CaptainCards() + 1};
@@ -81,6 +92,20 @@ std::int32_t NextStepModel::CaptainCards() const {
   std::int32_t cards = 0;
   for (const auto& captain : _around.Captains.HiredCaptainModels()) cards += captain->TotalOwnedCards();
   return cards;
+}
+
+// An empty dock waits for a ship whose plans are only a few battles away.
+std::optional<NextStep> NextStepModel::NextBlueprint() const {
+  constexpr std::int32_t kSoon = 3;  // battles
+  if (!MissionsLead() || !_around.Energy.CanBuy(_around.Fights.BattleEnergyCost)) return {};
+  const std::int32_t won = _around.Saga.CurrentLevel().Value() - 1;
+  const std::vector<SizeType>& free = _around.Docks.CurrentAvailableDocksTypes().Value();
+  for (const std::int32_t type : _around.Levels.GetNextShipBlueprintsAfterBattleLevel(won)) {
+    const std::int32_t level = _around.Levels.GetBlueprintUnlockPoint(type);
+    if (level <= won + kSoon && std::ranges::count(free, _around.Data.GetShipSizeType(type)) > 0)
+      return NextStep{.What = WinBattles, .ShipType = type, .Goal = level};
+  }
+  return {};
 }
 
 // An arrow stands on the beacon for just as long.
@@ -202,6 +227,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return _around.Battles.IsBuilt().Value();
     case FightFirstBattle:
       return MissionsLead();
+    case WinBattles:
+      return _around.Saga.CurrentLevel().Value() > step.Goal;
     case BuildTreasury:
       return _around.Treasury.IsBuilt().Value();
     case BuildTavern:

@@ -1,8 +1,11 @@
 #pragma once
 #include <optional>
 
+#include "game/balance/BattleShipConfig.h"
 #include "game/battle/BattleUnlockModel.h"
+#include "game/battle/saga/SagaBattlesPersistence.h"
 #include "game/daily/treasures/BoostCardsUnlockModel.h"
+#include "game/economy/EnergyPersistence.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
 #include "game/fleet/captains/CaptainsUnlockModel.h"
@@ -27,13 +30,15 @@ struct NextStep {
     AssignCaptain,
     BuildBeacon,
     FightFirstBattle,
+    WinBattles,
     BuildTreasury
   };
   Task What;
   float Progress = 0;  // 0..1
   std::int32_t ShipType = 0;
   std::string ShipId = {};  // of one that is there
-  std::int32_t Goal = 0;    // her level, or how many docks, ships or captains' cards there will be
+  // Her level, a battle's, or how many docks, ships or captains' cards there will be
+  std::int32_t Goal = 0;
 };
 
 // Decides what helps most now. Who has settled on two islands follows the missions, and is told only while a
@@ -55,8 +60,13 @@ class NextStepModel {
     const CaptainsGatchaModel& Draws;
     const BattleUnlockModel& Battles;
     const BoostCardsUnlockModel& Treasury;
+    const SagaBattlesPersistence& Saga;
+    const SagaBattlesData& Levels;
+    const BattleShipConfig& Fights;
+    const EnergyPersistence& Energy;
+    const Scheduler& Time;
   };
-  explicit NextStepModel(const Surroundings& around) : _around(around) {}
+  NextStepModel(IDisposer& life, const Surroundings& around);
   std::optional<NextStep> Now() const;
   bool IsDone(const NextStep& step) const;
 
@@ -77,6 +87,7 @@ class NextStepModel {
   std::optional<NextStep> FreeCaptain() const;
   std::int32_t CaptainCards() const;
   std::optional<NextStep> FirstBattle() const;
+  std::optional<NextStep> NextBlueprint() const;
   std::optional<NextStep> Treasury() const;
   std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;
@@ -85,6 +96,7 @@ class NextStepModel {
   float Saved(double price) const;
 
   const Surroundings& _around;
+  TimeSpan _newsOfCaptains;  // when one was hired or went aboard, or could be hired
 };
 
 }  // namespace varnholt

@@ -19,6 +19,7 @@ class NextStepTest : public FleetGame {
   const NextStepModel& Steps() { return _logbook.Get<NextStepModel>(); }
   NextStep Step() { return *Steps().Now(); }
   const TutorialPersistence& Done() { return Get<TutorialPersistence>(); }
+  std::int32_t Won() { return Get<SagaBattlesPersistence>().CurrentLevel().Value() - 1; }
   void Build(std::int32_t type) {
     for (const auto& ship : Get<ShipyardShipModelPool>().ShipItemModels())
       if (ship->ShipType() == type) ship->BuyShip();
@@ -49,6 +50,8 @@ class NextStepTest : public FleetGame {
         return Done().ShipBattlesOpenedAtLeastOnce().Set(true);
       case Task::FightFirstBattle:
         return Done().ShipBattlesTutorialComplete().Set(true);
+      case Task::WinBattles:
+        return Get<SagaBattlesPersistence>().SetLevelComplete();
       case Task::BuildTreasury:
         if (Get<BoostCardsUnlockModel>().CanBuild().Value()) Get<BoostCardsUnlockModel>().Build();
         return;
@@ -131,6 +134,23 @@ TEST_F(NextStepTest, WhoLeavesACaptainAshoreStillHearsOfTheNextDock) {
   EXPECT_EQ(Step().What, Task::AssignCaptain);
   Get<CashPersistence>().Add(1e6);
   EXPECT_EQ(Step().What, Task::BuyDock);
+  Get<CashPersistence>().Deduct(1e6);
+  EXPECT_EQ(Step().What, Task::AssignCaptain);
+  Play(3010);
+  EXPECT_EQ(Step().What, Task::UpgradeShip) << "it was said for long enough";
+}
+
+TEST_F(NextStepTest, AnEmptyDockLeadsToTheBattlesThatBringHerPlans) {
+  KnowTheBeginning();
+  while (Get<DocksModelPool>().Count().Value() < 5) Get<DocksPoolPersistence>().AddDock();
+  while (Step().What == Task::BuildShip) Follow(Step());
+  const NextStep battles = Step();
+  EXPECT_EQ(battles.What, Task::WinBattles);
+  EXPECT_EQ(battles.ShipType, 3);
+  Get<EnergyPersistence>().Deduct(Get<EnergyPersistence>().Amount().Value());
+  EXPECT_EQ(Step().What, Task::UpgradeShip) << "nobody fights without energy";
+  for (; !Steps().IsDone(battles); Follow(battles)) EXPECT_LT(Won(), 3);
+  EXPECT_EQ(Won(), 3);
 }
 
 // As the arrow does.
