@@ -106,6 +106,9 @@ void GoldDigger(Missions& m) {
     if (digits % 3 == 0) m.Add(Goal::SailXTimes, 50, {Gold(kTwoHours)});
     if (digits % 3 == 1) m.Add(Goal::CollectGoldPiles, 30, {Gold(kTwoHours)});
     if (digits % 3 == 2) m.Add(Goal::LevelUpShips, 50, {Gold(kTwoHours)});
+    // In the first hour the next digit is too far away.
+    if (digits <= 6)
+      for (const int times : {2, 5}) m.Add(Goal::GoldEarnedLifetime, times * std::pow(10, digits), {Gems(5)});
   }
 }
 

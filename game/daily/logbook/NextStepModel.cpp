@@ -168,7 +168,10 @@ std::optional<NextStep> NextStepModel::BestInvestment() const {
                           Worth(ship->Stats.LootPerSecond(), level);
       const bool automates = goal == kAutomated;
       const float progress = automates ? static_cast<float>(level) / kAutomated : ship->Level.LevelProgress();
-      consider(ship->Level.UpgradeCost(), UpgradeCosts(type, level, goal), gain,
+      const double costs = UpgradeCosts(type, level, goal);
+      // Many small joys are better than a large one after minutes in which nothing happens.
+      const double tedium = costs > 180 * income ? 3 : 1;
+      consider(tedium * ship->Level.UpgradeCost(), tedium * costs, gain,
                {automates ? AutomateShip : UpgradeShip, progress, type, ship->Id(), goal});
     };
     const std::int32_t milestone = ship->Level.NextMilestone();

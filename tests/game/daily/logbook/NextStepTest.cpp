@@ -197,6 +197,26 @@ TEST_F(NextStepTest, WhoFollowsSavesForTheTreasureChamber) {
   EXPECT_TRUE(Get<BoostCardsUnlockModel>().IsBuilt().Value());
 }
 
+// The Carrack pays best in the end, but her next star is many minutes away.
+TEST_F(NextStepTest, SmallJoysComeBeforeALongWait) {
+  KnowTheBeginning();
+  while (Get<DocksModelPool>().Count().Value() < 7) Get<DocksPoolPersistence>().AddDock();
+  Get<CashPersistence>().Add(1e9);
+  Get<BoostCardsUnlockModel>().Build();
+  for (const std::int32_t type : {1, 2, 2, 3, 4, 1})
+    Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Dock);
+  const std::array levels{55, 55, 30, 35, 25, 15, 55};
+  for (std::size_t i = 0; i < levels.size(); ++i)
+    while (Pool().ShipModels()[i]->Level.Level().Value() < levels[i])
+      Pool().ShipModels()[i]->Level.BuyUpgrade();
+  for (const auto& ship : Pool().ShipModels())
+    if (ship->Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel) ship->ToggleIsAutomated();
+  SetCash(0);
+  const NextStep step = Step();
+  EXPECT_EQ(step.What, Task::UpgradeShip);
+  EXPECT_EQ(step.ShipType, 1);
+}
+
 // Without battles there are ships for four docks.
 TEST_F(NextStepTest, WhoFollowsIsRichAfterAnHour) {
   Done().FirstShipSentOnRouteOnce().Set(true);
