@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "base/container/ClassInfo.h"
+#include "base/reactive/SerialDisposable.h"
 #include "engine/audio/AudioPlayer.h"
 #include "engine/tween/Tweens.h"
 #include "game/shell/LoadingScreenView.h"
@@ -18,21 +19,21 @@ class LoadingScreen final {
 
   void Show(std::function<void()> covered) {
     _view.SetVisible(true);
-    Move(0, 0, 1, Ease::OutSine, std::move(covered));
+    Move(0, 1, Ease::OutSine, std::move(covered));
   }
   void Hide() {
     constexpr float kSeen = 0.35f;  // long enough to be more than a flash
-    Move(kSeen, 1, 0, Ease::InQuad, [this] { _view.SetVisible(false); });
+    Move(kSeen, 0, Ease::InQuad, [this] { _view.SetVisible(false); });
   }
 
  private:
-  void Move(float wait, float from, float to, Ease ease, std::function<void()> then) {
+  // From where it is: another island may come while the wave still runs off.
+  void Move(float wait, float to, Ease ease, std::function<void()> then) {
     constexpr float kSeconds = 0.4f;
-    _view.SetTide(from);
-    _tweens.Play(_life)
+    _moving.Set(_tweens.Play(_life))
         ->Wait(wait)
         .Then([this] { _audio.PlaySfx("surf"); })
-        .Append(kSeconds, Count(from, to, [this](float tide) { _view.SetTide(tide); }), ease)
+        .Append(kSeconds, Count(_tide, to, [this](float tide) { _view.SetTide(_tide = tide); }), ease)
         .OnComplete(std::move(then));
   }
 
@@ -40,6 +41,8 @@ class LoadingScreen final {
   LoadingScreenView& _view;
   Tweens& _tweens;
   AudioPlayer& _audio;
+  float _tide = 1;
+  SerialDisposable _moving;
 };
 
 }  // namespace varnholt

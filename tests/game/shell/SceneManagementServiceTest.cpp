@@ -141,6 +141,25 @@ TEST_F(SceneManagementServiceTest, TheGameStartsTwoFramesAfterItsSavegameAndEnds
   EXPECT_TRUE(_scenes->CanBePlayed().Value());
 }
 
+TEST_F(SceneManagementServiceTest, TheWaveStaysWhenAnotherIslandComesAtOnce) {
+  const Node& wave = _root.Get<LoadingScreenView>().Root();
+  const Node& sea = *wave.Find("Sea");
+  const float high = sea.Position().y;
+  const auto load = [&] {
+    for (int frame = 0; frame < 20 && !_scenes->CanBePlayed().Value(); ++frame) {
+      Play(1);
+      EXPECT_TRUE(wave.Visible());
+      EXPECT_EQ(sea.Position().y, high) << frame;
+    }
+  };
+  _scenes->InitializeGame();
+  load();
+  _scenes->ReloadSavegame();
+  load();
+  Play(10);
+  EXPECT_FALSE(wave.Visible());
+}
+
 TEST_F(SceneManagementServiceTest, AResetBeginsANewIslandForGood) {
   auto& scenes = _root.Get<SceneManagementService>();  // of the whole game
   scenes.InitializeGame();
