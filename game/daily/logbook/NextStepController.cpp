@@ -80,6 +80,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
       return _around.Texts.NextStep("NextStepBuildShip", ship());
+    case Task::MoorShip:
+      return _around.Texts.NextStep("NextStepMoorShip", ship());
     case Task::AutomateShip:
       return _around.Texts.NextStep("NextStepAutomateShip", LogText(ShipsData::RouteAutomationUnlocksAtLevel),
                                     ship());
@@ -100,6 +102,8 @@ void NextStepController::Lead() {
     case Task::AutomateShip:
     case Task::AssignCaptain:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
+    case Task::MoorShip:
+      return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Inventory);
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::HireCaptain:

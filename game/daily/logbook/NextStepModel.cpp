@@ -33,6 +33,7 @@ std::optional<NextStep> NextStepModel::Now() const {
   if (shipyard.IsUnlocked().Value() && !shipyard.IsBuilt().Value()) return NextStep{BuildShipyard};
   if (const auto ship = shipyard.BestShipReadyToBuy().Value())
     return NextStep{.What = BuildShip, .ShipType = *ship, .Goal = _around.Ships.ShipModels().Count() + 1};
+  if (const auto step = ShipForEmptyDock()) return step;
   if (const auto step = LetHerSailAlone()) return step;
   if (const auto step = Treasury()) return step;
   const bool missionsSuffice = HasSettled() && AllSailAlone();
@@ -92,6 +93,16 @@ std::int32_t NextStepModel::CaptainCards() const {
   std::int32_t cards = 0;
   for (const auto& captain : _around.Captains.HiredCaptainModels()) cards += captain->TotalOwnedCards();
   return cards;
+}
+
+// In the shipyard she earns nothing.
+std::optional<NextStep> NextStepModel::ShipForEmptyDock() const {
+  const std::vector<SizeType>& free = _around.Docks.CurrentAvailableDocksTypes().Value();
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() == ShipLocation::Inventory &&
+        std::ranges::count(free, _around.Data.GetShipSizeType(ship->ShipType())) > 0)
+      return NextStep{.What = MoorShip, .ShipType = ship->ShipType(), .ShipId = ship->Id()};
+  return {};
 }
 
 // An empty dock waits for a ship whose plans are only a few battles away.
@@ -238,6 +249,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return _around.Tavern.IsBuilt().Value();
     case BuildShip:
       return _around.Ships.ShipModels().Count() >= step.Goal;
+    case MoorShip:
+      return ship && ship->Location().Value() != ShipLocation::Inventory;
     case BuyDock:
       return _around.Docks.Count().Value() >= step.Goal;
   }

@@ -24,6 +24,7 @@ struct NextStep {
     BuyDock,
     BuildShipyard,
     BuildShip,
+    MoorShip,
     AutomateShip,
     HireCaptain,
     BuildTavern,
@@ -88,6 +89,7 @@ class NextStepModel {
   std::int32_t CaptainCards() const;
   std::optional<NextStep> FirstBattle() const;
   std::optional<NextStep> NextBlueprint() const;
+  std::optional<NextStep> ShipForEmptyDock() const;
   std::optional<NextStep> Treasury() const;
   std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;

@@ -50,6 +50,8 @@ class NextStepTest : public FleetGame {
         return Done().ShipBattlesOpenedAtLeastOnce().Set(true);
       case Task::FightFirstBattle:
         return Done().ShipBattlesTutorialComplete().Set(true);
+      case Task::MoorShip:
+        return ship->ToDock();
       case Task::WinBattles:
         return Get<SagaBattlesPersistence>().SetLevelComplete();
       case Task::BuildTreasury:
@@ -138,6 +140,16 @@ TEST_F(NextStepTest, WhoLeavesACaptainAshoreStillHearsOfTheNextDock) {
   EXPECT_EQ(Step().What, Task::AssignCaptain);
   Play(3010);
   EXPECT_EQ(Step().What, Task::UpgradeShip) << "it was said for long enough";
+}
+
+TEST_F(NextStepTest, NoShipLiesInTheShipyardWhileADockOfHerSizeIsEmpty) {
+  KnowTheBeginning();
+  First().ToInventory();
+  const NextStep moor = Step();
+  EXPECT_EQ(moor.What, Task::MoorShip);
+  EXPECT_FALSE(Steps().IsDone(moor));
+  Follow(moor);
+  EXPECT_TRUE(Steps().IsDone(moor));
 }
 
 TEST_F(NextStepTest, AnEmptyDockLeadsToTheBattlesThatBringHerPlans) {
