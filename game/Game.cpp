@@ -63,11 +63,6 @@
 #include "platform/PlatformInstaller.h"
 
 namespace varnholt {
-namespace {
-
-constexpr const char* kTypeface = "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf";
-
-}  // namespace
 
 void Game::InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
                        ViewLoader& views, Texts& texts, void (*installFeatures)(Context&, Context&)) {
@@ -155,15 +150,9 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
 }
 
 Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures)
-    : _engine(engine),
-      _letters(kTypeface, pictures),
-      _texts(assets.Folder("texts")),
-      _styles(assets.Folder("views") / "styles.xml"),
-      _toolkit{_letters,         _styles,           _texts,       engine.tweens, engine.events,
-               engine.scheduler, engine.dispatcher, engine.stage, hardware.audio},
-      _views(assets.Folder("views"), _toolkit) {
-  _views.CheckAll();
-  InstallRoot(_root, engine, hardware, assets, _views, _texts);
+    : _engine(engine), _workshop(assets, pictures, engine, hardware.audio) {
+  _workshop.views.CheckAll();
+  InstallRoot(_root, engine, hardware, assets, _workshop.views, _workshop.texts);
   _root.Start();
   TickWith(engine.dispatcher, _root);
 }
@@ -184,7 +173,7 @@ std::string Game::SavegameValue(const std::string& path) {
 void Game::ShowAlone(const std::string& view) {
   Scenes().Savegame();  // or the island would come up over it
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
-  _views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
+  _workshop.views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
 }
 
 std::string Game::Cheat(const std::string& option, const std::string& value) {
@@ -202,10 +191,11 @@ std::string Game::Cheat(const std::string& option, const std::string& value) {
 std::vector<std::string> Game::TakeDiary() { return _root.Get<Diary>().TakeNew(); }
 
 void Game::DrawFor(float pixelsPerUnit) {
-  _letters.page.SetPixelsPerUnit(pixelsPerUnit);
+  GlyphPage& letters = _workshop.letters.page;
+  letters.SetPixelsPerUnit(pixelsPerUnit);
   // A full page of letters begins anew, and what was drawn with the old one must be drawn again.
-  for (std::int32_t epoch = -1; epoch != _letters.page.Epoch();) {
-    epoch = _letters.page.Epoch();
+  for (std::int32_t epoch = -1; epoch != letters.Epoch();) {
+    epoch = letters.Epoch();
     if (_drawnEpoch != epoch) _engine.stage.DrawAnew();
     _drawnEpoch = epoch;
     for (Canvas* canvas : _engine.stage.Canvases()) canvas->Drawn();

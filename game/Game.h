@@ -6,12 +6,7 @@
 #include "engine/loop/Hardware.h"
 #include "engine/loop/IGame.h"
 #include "engine/render/Atlas.h"
-#include "engine/storage/Assets.h"
-#include "engine/text/Letters.h"
-#include "engine/text/Texts.h"
-#include "engine/ui/Toolkit.h"
-#include "engine/views/Styles.h"
-#include "engine/views/ViewLoader.h"
+#include "engine/views/Workshop.h"
 
 namespace varnholt {
 
@@ -24,7 +19,7 @@ class Game final : public IGame {
   ~Game() override;
 
   void DrawFor(float pixelsPerUnit) override;
-  std::vector<const PixelPage*> PaintedPages() const override { return {&_letters.page.Page()}; }
+  std::vector<const PixelPage*> PaintedPages() const override { return {&_workshop.letters.page.Page()}; }
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
   std::vector<std::string> TakeDiary() override;
@@ -42,11 +37,7 @@ class Game final : public IGame {
   SceneManagementService& Scenes() { return _root.Get<SceneManagementService>(); }
 
   Engine& _engine;
-  Letters _letters;
-  Texts _texts;
-  Styles _styles;
-  Toolkit _toolkit;
-  ViewLoader _views;
+  Workshop _workshop;
   std::int32_t _drawnEpoch = -1;
   Context _root{"GameRoot"};
 };

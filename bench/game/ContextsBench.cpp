@@ -12,18 +12,12 @@ void ContextComesUp(benchmark::State& state) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / "varnholt-contexts";
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
-  const Styles styles(assets.Folder("views") / "styles.xml");
   for (auto _ : state) {
     std::filesystem::remove_all(folder);
     std::filesystem::create_directories(folder);
     Engine engine(&DateTime::Now);
     Hardware hardware({folder, {}, true, 7});
-    Letters letters(atlas);
-    Texts texts(assets.Folder("texts"));
-    const Toolkit toolkit{letters,           styles,        texts,
-                          engine.tweens,     engine.events, engine.scheduler,
-                          engine.dispatcher, engine.stage,  hardware.audio};
-    ViewLoader views(assets.Folder("views"), toolkit);
+    Workshop workshop(assets, atlas, engine, hardware.audio);
     const auto bringUp = [&](Context& context) {
       const auto before = std::chrono::steady_clock::now();
       context.Start();
@@ -31,7 +25,7 @@ void ContextComesUp(benchmark::State& state) {
     };
     Context root("GameRoot"), savegame("Savegame", &root), game("Game", &savegame);
     const auto before = std::chrono::steady_clock::now();
-    Game::InstallRoot(root, engine, hardware, assets, views, texts);
+    Game::InstallRoot(root, engine, hardware, assets, workshop.views, workshop.texts);
     Game::InstallFeatures(savegame, game);
     const double binding = std::chrono::duration<double>(std::chrono::steady_clock::now() - before).count();
     const double seconds[] = {binding, bringUp(root), bringUp(savegame), bringUp(game)};

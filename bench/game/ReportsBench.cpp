@@ -32,17 +32,11 @@ void ReportAnEvent(benchmark::State& state) {
   const Phone phone(server.Url());
   const Assets assets;
   const Atlas atlas(assets.Folder("art"));
-  const Styles styles(assets.Folder("views") / "styles.xml");
   Engine engine(&DateTime::Now);
   Hardware hardware({phone.folder, {}, true, 7, true});
-  Letters letters(atlas);
-  Texts texts(assets.Folder("texts"));
-  const Toolkit toolkit{letters,           styles,        texts,
-                        engine.tweens,     engine.events, engine.scheduler,
-                        engine.dispatcher, engine.stage,  hardware.audio};
-  ViewLoader views(assets.Folder("views"), toolkit);
+  Workshop workshop(assets, atlas, engine, hardware.audio);
   Context root("GameRoot");
-  Game::InstallRoot(root, engine, hardware, assets, views, texts);
+  Game::InstallRoot(root, engine, hardware, assets, workshop.views, workshop.texts);
   root.Start();
   auto& reports = root.Get<IAnalyticsLogger>();
   for (auto _ : state) {

@@ -3,11 +3,7 @@
 #include "engine/audio/AudioPlayer.h"
 #include "engine/loop/Engine.h"
 #include "engine/render/Atlas.h"
-#include "engine/storage/Assets.h"
-#include "engine/text/Letters.h"
-#include "engine/text/Texts.h"
-#include "engine/views/Styles.h"
-#include "engine/views/ViewLoader.h"
+#include "engine/views/Workshop.h"
 
 // A panel must open within a frame, and thirty open ones must cost next to nothing while nobody touches them.
 namespace varnholt {
@@ -16,21 +12,16 @@ namespace {
 struct Interface {
   Assets assets;
   Atlas pictures{assets.Folder("art")};
-  Letters letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", pictures};
-  Styles styles{assets.Folder("views") / "styles.xml"};
-  Texts texts{assets.Folder("texts")};
   Engine engine{&DateTime::Now};
   AudioPlayer audio;
-  Toolkit toolkit{letters,           styles,       texts, engine.tweens, engine.events, engine.scheduler,
-                  engine.dispatcher, engine.stage, audio};
-  ViewLoader loader{assets.Folder("views"), toolkit};
+  Workshop workshop{assets, pictures, engine, audio};
   Canvas& canvas = engine.stage.AddCanvas("Panels", SortingLayer::Panels);
 };
 
 void OpenAPanel(benchmark::State& state) {
   Interface ui;
   for (auto _ : state) {
-    Node& panel = ui.loader.LoadSample("ShipPanelView", ui.canvas.Root());
+    Node& panel = ui.workshop.views.LoadSample("ShipPanelView", ui.canvas.Root());
     ui.engine.Frame(1.0 / 60);
     benchmark::DoNotOptimize(ui.canvas.Drawn());
     panel.Destroy();
@@ -41,7 +32,7 @@ BENCHMARK(OpenAPanel)->Unit(benchmark::kMicrosecond);
 
 void ThirtyStillPanels(benchmark::State& state) {
   Interface ui;
-  for (int i = 0; i < 30; ++i) ui.loader.LoadSample("ShipPanelView", ui.canvas.Root());
+  for (int i = 0; i < 30; ++i) ui.workshop.views.LoadSample("ShipPanelView", ui.canvas.Root());
   ui.engine.Frame(1.0 / 60);
   for (auto _ : state) ui.engine.Frame(1.0 / 60);
 }
@@ -49,7 +40,7 @@ BENCHMARK(ThirtyStillPanels)->Unit(benchmark::kMicrosecond);
 
 void FindWhatAFingerTouchesBehindThirtyPanels(benchmark::State& state) {
   Interface ui;
-  for (int i = 0; i < 30; ++i) ui.loader.LoadSample("ShipPanelView", ui.canvas.Root());
+  for (int i = 0; i < 30; ++i) ui.workshop.views.LoadSample("ShipPanelView", ui.canvas.Root());
   ui.engine.Frame(1.0 / 60);
   for (auto _ : state) benchmark::DoNotOptimize(ui.engine.events.At({540, 1900}));
 }

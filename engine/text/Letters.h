@@ -7,9 +7,7 @@ namespace varnholt {
 
 // All that texts are made of.
 struct Letters {
-  Letters(const std::filesystem::path& typefaceFile, const ISprites& sprites)
-      : typeface(typefaceFile), page(typeface), sprites(sprites) {}
-  explicit Letters(const ISprites& sprites) : Letters(Typeface::kFile, sprites) {}
+  explicit Letters(const ISprites& sprites) : page(typeface), sprites(sprites) {}
   Typeface typeface;
   GlyphPage page;
   const ISprites& sprites;  // for icons between the letters

@@ -5,16 +5,21 @@ namespace varnholt {
 class AudioPlayer;
 class EventSystem;
 class IDispatcher;
+class ISprites;
 class Scheduler;
 class Stage;
 class Styles;
 class Texts;
 class Tweens;
+struct Engine;
 struct Letters;
 
 // What the parts of an interface work with.
 struct Toolkit {
+  Toolkit(Letters& letters, const Styles& styles, const Texts& texts, Engine& engine, AudioPlayer& audio);
+
   Letters& letters;
+  const ISprites& sprites;
   const Styles& styles;
   const Texts& texts;
   Tweens& tweens;

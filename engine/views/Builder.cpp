@@ -164,8 +164,8 @@ Color Builder::ColorOf(const Element& element, const char* name) const {
 
 const Sprite& Builder::SpriteOf(const Element& element) const {
   const std::string_view name = element.Text("sprite");
-  if (!_tools.letters.sprites.Has(name)) element.Fail("there is no picture \"" + std::string(name) + "\"");
-  return _tools.letters.sprites.Find(name);
+  if (!_tools.sprites.Has(name)) element.Fail("there is no picture \"" + std::string(name) + "\"");
+  return _tools.sprites.Find(name);
 }
 
 void Builder::AddParticles(const Element& element, Node& node) const {

@@ -1,7 +1,7 @@
 #include "game/hud/CountersView.h"
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 
 namespace varnholt {
 
@@ -16,7 +16,7 @@ CountersView::CountersView(IDisposer& life, Stage& stage, const ViewLoader& load
       AdventureEvolution(Part("AdventureEvolution")),
       Boost(Part("Boost")),
       _stage(stage),
-      _sprites(loader.Tools().letters.sprites),
+      _sprites(loader.Tools().sprites),
       _wallet(Part("Wallet")),
       _secondRow(_wallet.Position()) {}
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
@@ -14,7 +14,7 @@ namespace varnholt {
 class HudBubbleView final : public View {
  public:
   HudBubbleView(const ViewLoader& loader, Node& parent)
-      : View(loader, "HudBubble", parent), _sprites(loader.Tools().letters.sprites) {}
+      : View(loader, "HudBubble", parent), _sprites(loader.Tools().sprites) {}
 
   const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
   void SetDisc(const std::string& sprite) { Part<Picture>("Disc").Show(_sprites.Find(sprite)); }

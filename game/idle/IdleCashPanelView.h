@@ -2,8 +2,8 @@
 #include <string>
 
 #include "base/text/TimeFormatter.h"
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "game/fleet/ships/ShipVisualUiView.h"
@@ -17,7 +17,7 @@ class IdleCashPanelView final : public PanelView {
  public:
   IdleCashPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "IdleCashPanelView"),
-        _sprites(loader.Tools().letters.sprites),
+        _sprites(loader.Tools().sprites),
         _tweens(loader.Tools().tweens),
         _ship(Part("Ship")) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }

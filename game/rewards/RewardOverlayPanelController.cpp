@@ -1,7 +1,7 @@
 #include "game/rewards/RewardOverlayPanelController.h"
 
 #include "base/reactive/Scheduler.h"
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "game/fleet/ships/ShipVisualUiView.h"
 #include "game/rewards/CaptainRankUpRewardView.h"
 #include "game/rewards/CaptainUnlockRewardView.h"
@@ -38,7 +38,7 @@ void RewardOverlayPanelController::Show(IDisposer& open) {
 }
 
 void RewardOverlayPanelController::ShowContent(const RewardOverlayItemConfig& look) {
-  const ISprites& sprites = _tools.letters.sprites;
+  const ISprites& sprites = _tools.sprites;
   const auto* const sprite = std::get_if<std::string>(&_reward.RewardOverlayContent);
   const auto* const shipType = std::get_if<std::int32_t>(&_reward.RewardOverlayContent);
   if (*look.After) {
@@ -56,14 +56,14 @@ void RewardOverlayPanelController::ShowContent(const RewardOverlayItemConfig& lo
 }
 
 void RewardOverlayPanelController::ShowCaptain(const CaptainRewardOverlayDto& captain, Node& stage) {
-  CaptainUnlockRewardView view(stage, _tools.letters.sprites);
+  CaptainUnlockRewardView view(stage, _tools.sprites);
   view.Show(captain);
   view.SetCaptainAbilityDescription(captain.AbilityDescription);
   view.Animate(_tools.tweens);
 }
 
 void RewardOverlayPanelController::ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage) {
-  CaptainRankUpRewardView view(stage, _tools.letters.sprites);
+  CaptainRankUpRewardView view(stage, _tools.sprites);
   view.Show(captain);
   view.AnimateRankUp(_tools, {captain.PreviousStars, captain.PreviousAbilityDescription},
                      {captain.CurrentStars, captain.CurrentAbilityDescription},

@@ -1,9 +1,9 @@
 #include "game/rewards/RewardOverlayPanelView.h"
 
 #include "engine/audio/AudioPlayer.h"
+#include "engine/render/ISprites.h"
 #include "engine/scene/Particles.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/tween/Tweens.h"
 #include "game/rewards/Padlock.h"
 
@@ -21,7 +21,7 @@ Node& RewardOverlayPanelView::SetStage(const std::string& layout) {
 }
 
 void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
-  const ISprites& sprites = _loader.Tools().letters.sprites;
+  const ISprites& sprites = _loader.Tools().sprites;
   const std::string large = "large_" + name;  // icons are small; some are drawn for this moment, too
   auto& item = Part<Picture>("Item");
   item.Owner().SetVisible(true);

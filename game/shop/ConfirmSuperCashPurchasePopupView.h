@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "game/screen/panels/PanelView.h"
 
@@ -13,7 +13,7 @@ class ConfirmSuperCashPurchasePopupView final : public PanelView {
  public:
   ConfirmSuperCashPurchasePopupView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "ConfirmSuperCashPurchasePopupView"),
-        _sprites(loader.Tools().letters.sprites) {}
+        _sprites(loader.Tools().sprites) {}
   AroundPanel Around() const override { return {}; }
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }

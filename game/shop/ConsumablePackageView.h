@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/Styles.h"
@@ -15,7 +15,7 @@ class ConsumablePackageView final : public View {
  public:
   ConsumablePackageView(const ViewLoader& loader, Node& shelf, const std::string& color,
                         const std::string& layout = "ConsumablePackageView")
-      : View(loader, layout, shelf), _sprites(loader.Tools().letters.sprites) {
+      : View(loader, layout, shelf), _sprites(loader.Tools().sprites) {
     Part<Picture>("Ground").SetColor(*loader.Tools().styles.FindColor(color));
   }
 

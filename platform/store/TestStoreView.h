@@ -1,9 +1,9 @@
 #pragma once
 #include <algorithm>
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
 #include "engine/scene/Stage.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
@@ -15,7 +15,7 @@ class TestStoreView final : public View {
  public:
   TestStoreView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "TestStoreView", stage.AddCanvas(life, "TestStore", SortingLayer::Overlay, 2000).Root()),
-        _sprites(loader.Tools().letters.sprites) {
+        _sprites(loader.Tools().sprites) {
     SetVisible(false);
     Part<Text>("Hint").SetText("Test store, no real money");
     Part<Text>("Decline").SetText("Card declined");

@@ -79,7 +79,7 @@ class Counter final : public IGame {
   std::filesystem::path _file;
   DateTime _start = _engine.scheduler.UtcNow();
   Atlas _atlas;
-  Letters _letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", _atlas};
+  Letters _letters{_atlas};
   TextStyle _style;
   bool _told = false;
   int _taps = 0;

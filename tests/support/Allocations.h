@@ -3,7 +3,8 @@
 #include <cstdint>
 
 // The sanitizer tells every allocation; without it none is counted.
-extern "C" [[gnu::weak]] int __sanitizer_install_malloc_and_free_hooks(void (*)(const volatile void*, std::size_t),
+extern "C" [[gnu::weak]] int __sanitizer_install_malloc_and_free_hooks(void (*)(const volatile void*,
+                                                                                std::size_t),
                                                                        void (*)(const volatile void*));
 
 namespace varnholt {

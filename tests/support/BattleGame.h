@@ -1,7 +1,6 @@
 #pragma once
 #include "game/battle/BattleModel.h"
 #include "game/battle/BattleShipSelectionModel.h"
-#include "game/battle/IBattleScreen.h"
 #include "game/battle/IShipBattlesLauncher.h"
 #include "tests/support/FleetGame.h"
 
@@ -10,12 +9,6 @@ namespace varnholt {
 // The fleet goes into battle, with the real rules and nobody who looks on.
 class BattleGame : public FleetGame {
  protected:
-  BattleGame() { AddScreen(); }
-  void Restart() {
-    StartGame();
-    AddScreen();
-  }
-
   std::string AddShip(std::int32_t type, std::int32_t level) {
     ShipPersistence& ship = Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Inventory);
     ship.Level().Set(level);
@@ -27,11 +20,6 @@ class BattleGame : public FleetGame {
   }
 
   void Launch() { Get<IShipBattlesLauncher>().Launch(); }
-  // Of the battle that was launched last
-  template <class T>
-  T& InBattle() {
-    return _screen.battle->Get<T>();
-  }
   void Select(const std::string& ship) { InBattle<BattleShipSelectionModel>().Selected(ship); }
   CombatantModel& Combatant(const std::string& ship) {
     return InBattle<BattleShipCombatantsPool>().GetPlayerShipBattleModel(ship).Combatant();
@@ -41,14 +29,6 @@ class BattleGame : public FleetGame {
     while (!InBattle<varnholt::Fight>().IsOver()) Play(1);
     Play(10);
   }
-
- private:
-  struct Screen final : IBattleScreen {
-    void Install(Context& context) override { battle = &context; }
-    Context* battle = nullptr;
-  };
-  void AddScreen() { _game->Instance<IBattleScreen>(_screen); }
-  Screen _screen;
 };
 
 }  // namespace varnholt

@@ -5,14 +5,9 @@
 #include "engine/audio/AudioPlayer.h"
 #include "engine/loop/Engine.h"
 #include "engine/render/Atlas.h"
-#include "engine/storage/Assets.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
-#include "engine/text/Texts.h"
 #include "engine/ui/ReactiveButton.h"
-#include "engine/ui/Toolkit.h"
-#include "engine/views/Styles.h"
-#include "engine/views/ViewLoader.h"
+#include "engine/views/Workshop.h"
 #include "game/screen/messages/MessagesInstaller.h"
 #include "game/screen/panels/PanelManagementService.h"
 #include "game/screen/panels/PanelsInstaller.h"
@@ -60,15 +55,11 @@ class PanelsOnScreen : public testing::Test {
   const Assets _assets;
   const Atlas _atlas{_assets.Folder("art")};
   Engine _engine{[] { return DateTime(); }};
-  Letters _letters{_atlas};
-  Texts _texts{_assets.Folder("texts")};
-  Styles _styles{_assets.Folder("views") / "styles.xml"};
   AudioPlayer _audio;
-  Toolkit _toolkit{_letters,           _styles,        _texts,
-                   _engine.tweens,     _engine.events, _engine.scheduler,
-                   _engine.dispatcher, _engine.stage,  _audio};
-  ViewLoader _views{_assets.Folder("views"), _toolkit};
-  testing::NiceMock<AnalyticsLogger> _diary;
+  Workshop _workshop{_assets, _atlas, _engine, _audio};
+  Texts& _texts = _workshop.texts;
+  ViewLoader& _views = _workshop.views;
+  AnalyticsLogger _diary;
   Context _game{"Game"};
 };
 

@@ -7,6 +7,7 @@
 #include "game/videos/ads/AdsInstaller.h"
 #include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/ads/TestAdNetwork.h"
+#include "tests/support/Network.h"
 #include "tests/support/Reports.h"
 #include "tests/support/TestFolder.h"
 
@@ -52,14 +53,6 @@ struct VideosAtHand {
     DataPrivacyRegulation regulation = DataPrivacyRegulation::None;
     ReactiveProperty<bool> available{true};
     Subject<Unit> changed;
-  };
-  struct Network final : INetworkConnectionProvider {
-    const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
-    ReactiveProperty<bool> connected{true};
-  };
-  struct Notes final : IMVPLogger {
-    void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-    std::vector<std::string> lines;
   };
 
   void Install(Context& root, Engine& engine) {

@@ -30,6 +30,7 @@ void Play(const Habit& habit, int days, std::uint32_t seed) {
     }
     player.EndDay();
   }
+  for (const std::string& error : world.Errors()) fmt::print(stderr, "{}\n", error);
   const std::chrono::duration<double> took = std::chrono::steady_clock::now() - start;
   fmt::print("{} player: {} × {} minutes a day ({:.2f} s to play a day)\n", habit.name, habit.hours.size(),
              habit.minutes, took.count() / days);

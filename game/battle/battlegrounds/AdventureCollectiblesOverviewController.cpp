@@ -1,6 +1,6 @@
 #include "game/battle/battlegrounds/AdventureCollectiblesOverviewController.h"
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 
 namespace varnholt {
 
@@ -23,8 +23,7 @@ void AdventureCollectiblesOverviewController::AddCollectible(
   if (HiddenInOverview(collectible.CollectibleType)) return;
   AdventureCollectiblesOverviewItemView& item = _around.Items.Spawn(_life);
   item.Root().MoveTo(_view.Content());
-  item.Collectible.Show(collectible.CollectibleType, collectible.Grade,
-                        _around.Views.Tools().letters.sprites);
+  item.Collectible.Show(collectible.CollectibleType, collectible.Grade, _around.Views.Tools().sprites);
   item.Collectible.Button().OnClickAsObservable().Subscribe(_life, [this, collectible] {
     constexpr std::int64_t kHide = 5'000;  // milliseconds
     _view.ShowDescription(_around.Texts.GetOverviewLoca(collectible.CollectibleType, collectible.Grade,

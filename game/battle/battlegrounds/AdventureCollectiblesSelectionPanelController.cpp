@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 
 namespace varnholt {
 
@@ -27,7 +27,7 @@ void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
   _choice.Reset();
   for (std::size_t i = 0; i < items.size(); ++i) {
     const CollectibleDto& choice = choices[i];
-    items[i].Show(choice.CollectibleType, choice.Grade, _around.Views.Tools().letters.sprites);
+    items[i].Show(choice.CollectibleType, choice.Grade, _around.Views.Tools().sprites);
     View().Describe(items[i], choice.Grade,
                     _around.Texts.GetSelectionLoca(choice.CollectibleType, choice.Grade));
     items[i].Button().OnClickAsObservable().Subscribe(_choice,

@@ -2,7 +2,7 @@
 
 #include <stdexcept>
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 
 namespace varnholt {
@@ -15,7 +15,7 @@ BattleAbilityButtonController::BattleAbilityButtonController(BattleAbilityButton
     throw std::logic_error("BattleAbilityButtonController was created for a Ship without Captain");
   const CaptainAbilityType type = ability->AbilityType();
   view.Face.Show(ship.CombatantCaptainDto()->CaptainId);
-  view.SetAbility(views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+  view.SetAbility(views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
                   CaptainAbilityConfig::GetBackgroundGlowColor(type));
   view.SetTimerVisible(false);
   view.SetIsUsed(false);

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "game/battle/combat/BattleAbilityModel.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 
@@ -99,7 +99,7 @@ void BattleShipController::Shoot() {
 }
 
 void BattleShipController::PlayCasterAbilityEffect(CaptainAbilityType ability) {
-  _view.Cast(_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
+  _view.Cast(_around.Views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
 }
 
 void BattleShipController::PlayReceivingAbilityEffect(CaptainAbilityType ability) {

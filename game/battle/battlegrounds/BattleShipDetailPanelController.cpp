@@ -1,6 +1,6 @@
 #include "game/battle/battlegrounds/BattleShipDetailPanelController.h"
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 #include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
@@ -70,7 +70,7 @@ void BattleShipDetailPanelController::ShowCaptain(BattleShipDetailItemView& item
   const CaptainAbilityType type = data.GetAbilityByCaptainId(captain->CaptainId);
   const double value = data.GetAbilityBaseValue(captain->CaptainId, captain->Level) *
                        data.GetAbilityMultiplier(captain->CaptainId, captain->Stars);
-  item.SetCaptain(&_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+  item.SetCaptain(&_around.Views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
                   _around.Abilities.GetShortDescription(type, value, data.GetDuration(captain->CaptainId)));
 }
 

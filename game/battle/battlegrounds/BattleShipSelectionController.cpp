@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 
 namespace varnholt {
@@ -79,7 +79,7 @@ void BattleShipSelectionController::ShowCaptain(PlayerShipSelectionItem& card,
                                : CaptainAbilityType::MapAbilitySpeedIncrease;
   card.SetAbility(IsMapAbility(ability)
                       ? nullptr
-                      : &_around.Views.Tools().letters.sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
+                      : &_around.Views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
 }
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 
 #include <stdexcept>
 
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "engine/tween/Tweens.h"
 
 namespace varnholt {
@@ -16,7 +16,7 @@ BattleUiView::BattleUiView(IDisposer& life, Stage& stage, const ViewLoader& load
       _ships(Part<ScrollView>("Ships")),
       _selection(Part("ShipSelection")) {
   for (const char* captain : {"Captain1", "Captain2", "Captain3", "Captain4", "Captain5"})
-    AbilityButtons.emplace_back(Part(captain), loader.Tools().letters.sprites).SetVisible(false);
+    AbilityButtons.emplace_back(Part(captain), loader.Tools().sprites).SetVisible(false);
   SetVisible(false);
 }
 
@@ -49,7 +49,7 @@ void BattleUiView::SetPossibleOutcome(BattleShipPossibleOutcome outcome) {
     }
     throw std::out_of_range("possibleOutcome");
   };
-  Part<Picture>("FightButton").Show(_loader.Tools().letters.sprites.Find(look()));
+  Part<Picture>("FightButton").Show(_loader.Tools().sprites.Find(look()));
   Part<ReactiveButton>("FightButton").SetInteractable(outcome != BattleShipPossibleOutcome::NoBattle);
 }
 

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <stdexcept>
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Particles.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 
 namespace varnholt {
@@ -12,7 +12,7 @@ namespace varnholt {
 AfterBattlePanelView::AfterBattlePanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "AfterBattlePanelView"), _loader(loader) {
   for (const char* captain : {"Captain1", "Captain2", "Captain3", "Captain4", "Captain5"}) {
-    _captains.emplace_back(Part(captain), loader.Tools().letters.sprites);
+    _captains.emplace_back(Part(captain), loader.Tools().sprites);
     _counting.push_back(std::make_unique<SerialDisposable>());
   }
 }
@@ -21,7 +21,7 @@ void AfterBattlePanelView::SetView(BattleResult result, const LocalizationKeys& 
   if (result != BattleResult::Victory && result != BattleResult::Defeat)
     throw std::out_of_range("battleResult");
   const bool isVictory = result == BattleResult::Victory;
-  const ISprites& sprites = _loader.Tools().letters.sprites;
+  const ISprites& sprites = _loader.Tools().sprites;
   Part<Text>("ResultText").SetText(texts.Get(isVictory ? "Victory" : "Defeat"));
   Part<Text>("OkButtonText").SetText(texts.Get(isVictory ? "Claim" : "Ok"));
   Part<Text>("HelperText").SetText(texts.Get(isVictory ? "Reward" : "YouCanTry"));

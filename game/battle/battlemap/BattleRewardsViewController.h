@@ -3,7 +3,7 @@
 
 #include "base/container/Factory.h"
 #include "base/reactive/CustomLifecycle.h"
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "engine/views/IViewPool.h"
 #include "game/balance/RewardItem.h"
 #include "game/battle/battlemap/BattleRewardItemView.h"
@@ -24,7 +24,7 @@ class BattleRewardsViewController {
         _items(items),
         _pictures(pictures),
         _descriptions(descriptions),
-        _sprites(views.Tools().letters.sprites) {}
+        _sprites(views.Tools().sprites) {}
 
   void SetRewards(const std::vector<RewardItem>& rewards) {
     _shown.Reset();

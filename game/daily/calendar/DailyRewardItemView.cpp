@@ -1,7 +1,7 @@
 #include "game/daily/calendar/DailyRewardItemView.h"
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/FitInto.h"
 #include "engine/views/ViewLoader.h"
@@ -13,7 +13,7 @@ void DailyRewardItemView::SetDay(const std::string& text) { Part<Text>("Day").Se
 void DailyRewardItemView::SetReward(const std::string& sprite, const std::string& description) {
   Part<Text>("Description").SetText(description);
   if (Node* image = Root().Find("Image"))
-    FitInto(*image->Get<Picture>(), _loader.Tools().letters.sprites.Find(sprite), 136);
+    FitInto(*image->Get<Picture>(), _loader.Tools().sprites.Find(sprite), 136);
 }
 
 void DailyRewardItemView::SetState(State state) {
@@ -24,7 +24,7 @@ void DailyRewardItemView::SetState(State state) {
   Node* page = Root().Find("Page");
   if (!page) return;
   const char* const sprite = today ? "day_today" : collected ? "day" : "day_later";
-  page->Get<Picture>()->Show(_loader.Tools().letters.sprites.Find(sprite));
+  page->Get<Picture>()->Show(_loader.Tools().sprites.Find(sprite));
   Part("Image").SetVisible(!collected);
   Part("Reward").SetAlpha(collected ? 0.5f : 1);
 }

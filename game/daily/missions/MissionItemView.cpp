@@ -1,8 +1,8 @@
 #include "game/daily/missions/MissionItemView.h"
 
 #include "base/text/StringExtensions.h"
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/FitInto.h"
 #include "engine/ui/ProgressBar.h"
@@ -13,7 +13,7 @@ namespace varnholt {
 
 void MissionView::SetLook(const MissionLook& look) {
   const Toolkit& tools = _loader.Tools();
-  FitInto(Part<Picture>("Icon"), tools.letters.sprites.Find(look.icon), 130);
+  FitInto(Part<Picture>("Icon"), tools.sprites.Find(look.icon), 130);
   Part<Picture>("Tile/Ground").SetColor(*tools.styles.FindColor(look.ground));
 }
 
@@ -26,7 +26,7 @@ void MissionView::ResetMissionRewards() { Part("Rewards").DestroyChildren(); }
 
 void MissionView::AddMissionReward(const std::string& sprite, const std::string& text) {
   const Node& reward = _loader.Load("MissionReward", Part("Rewards"));
-  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().letters.sprites.Find(sprite), 80);
+  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().sprites.Find(sprite), 80);
   reward.Find("Amount")->Get<Text>()->SetText(text);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "game/player/privacy/PromptView.h"
 
@@ -21,7 +21,7 @@ class ReviewSheetView final : public PromptView {
   void SetStars(std::int32_t stars) {
     for (std::int32_t star = 1; star <= kStars; ++star)
       Part<Picture>("Star" + std::to_string(star) + "/Star")
-          .Show(_loader.Tools().letters.sprites.Find(star <= stars ? "icon_star" : "icon_star_empty"));
+          .Show(_loader.Tools().sprites.Find(star <= stars ? "icon_star" : "icon_star_empty"));
     Part<ReactiveButton>("SendButton").SetInteractable(stars > 0);
   }
   const IReadOnlyButton& SendButton() const { return Part<ReactiveButton>("SendButton"); }

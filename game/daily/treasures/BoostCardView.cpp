@@ -1,7 +1,7 @@
 #include "game/daily/treasures/BoostCardView.h"
 
+#include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/views/Styles.h"
@@ -10,7 +10,7 @@ namespace varnholt {
 
 void BoostCardView::SetPortrait(const std::string& sprite) {
   for (const char* layer : {"Portrait/Asleep", "Portrait/Fill"})
-    Part<Picture>(layer).Show(_loader.Tools().letters.sprites.Find(sprite));
+    Part<Picture>(layer).Show(_loader.Tools().sprites.Find(sprite));
 }
 
 void BoostCardView::SetTexts(const std::string& name, const std::string& factor, const std::string& lasts,
@@ -23,7 +23,7 @@ void BoostCardView::SetTexts(const std::string& name, const std::string& factor,
 
 void BoostCardView::IsHired(bool hired, const std::string& ground) {
   const Toolkit& tools = _loader.Tools();
-  Part<Picture>("Card").Show(tools.letters.sprites.Find(hired ? "card_gold" : "card_paper"));
+  Part<Picture>("Card").Show(tools.sprites.Find(hired ? "card_gold" : "card_paper"));
   Part<Picture>("Tile/Ground").SetColor(*tools.styles.FindColor(hired ? ground : "sand"));
 }
 
@@ -55,7 +55,7 @@ void BoostCardView::SetButton(Kind kind, const std::string& text, bool interacta
         return {"button_buy", "BuyText"};
     }
   }();
-  Part<Picture>("Button").Show(_loader.Tools().letters.sprites.Find(sprite));
+  Part<Picture>("Button").Show(_loader.Tools().sprites.Find(sprite));
   for (const char* part : {"BuyText", "GemsText", "VideoText"})
     Part(part).SetVisible(std::string_view(part) == shown);
   Part<Text>(shown).SetText(text);

@@ -4,14 +4,13 @@
 #include <cctype>
 
 #include "engine/render/ISprites.h"
-#include "engine/text/Letters.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/balance/ShipTypesEntity.h"
 
 namespace varnholt {
 
 ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& views, const ImportEntityProvider& tables) {
-  const ISprites& sprites = views.Tools().letters.sprites;
+  const ISprites& sprites = views.Tools().sprites;
   for (const ShipTypesEntity::Param& type : tables.GetEntity<ShipTypesEntity>().Params) {
     std::string name = type.name;
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });

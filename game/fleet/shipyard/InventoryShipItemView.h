@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/render/ISprites.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
@@ -12,9 +11,7 @@ namespace varnholt {
 class InventoryShipItemView final : public View {
  public:
   InventoryShipItemView(const ViewLoader& loader, Node& parent)
-      : View(loader, "InventoryShipItemView", parent),
-        Ship(Part("Ship")),
-        _sprites(loader.Tools().letters.sprites) {}
+      : View(loader, "InventoryShipItemView", parent), Ship(Part("Ship")), _sprites(loader.Tools().sprites) {}
 
   void SetShipName(const std::string& text) { Part<Text>("ShipName").SetText(text); }
   void SetLevelText(const std::string& text) { Part<Text>("LevelText").SetText(text); }

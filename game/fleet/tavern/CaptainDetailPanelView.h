@@ -2,7 +2,6 @@
 #include <string>
 
 #include "engine/render/ISprites.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/SpriteHighlighter.h"
@@ -14,7 +13,7 @@ namespace varnholt {
 class CaptainDetailPanelView final : public PanelView {
  public:
   CaptainDetailPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "CaptainDetailPanelView"), _sprites(loader.Tools().letters.sprites) {}
+      : PanelView(life, stage, loader, "CaptainDetailPanelView"), _sprites(loader.Tools().sprites) {}
   AroundPanel Around() const override { return {}; }
 
   void SetName(const std::string& text) { Part<Text>("Title").SetText(text); }

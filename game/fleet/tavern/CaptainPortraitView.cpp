@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/render/ISprites.h"
-#include "engine/text/Letters.h"
 #include "engine/tween/Tweens.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 #include "game/fleet/captains/CaptainPortraits.h"
@@ -20,7 +19,7 @@ Animation Fill(ProgressBar& bar, float from, float to) {
 }  // namespace
 
 void CaptainPortraitView::Show(std::string_view part, const std::string& sprite) {
-  Part<Picture>(part).Show(_tools.letters.sprites.Find(sprite));
+  Part<Picture>(part).Show(_tools.sprites.Find(sprite));
 }
 
 void CaptainPortraitView::SetCaptain(std::int32_t captainId, const std::string& name,

@@ -3,7 +3,6 @@
 
 #include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/views/View.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
@@ -17,7 +16,7 @@ class CaptainsGatchaChanceItemView final : public View {
   CaptainsGatchaChanceItemView(const ViewLoader& loader, Node& parent, std::int32_t captainId,
                                CaptainAbilityType ability, const std::string& chance, const std::string& name)
       : View(loader, "CaptainsGatchaChanceItemView", parent) {
-    const ISprites& sprites = loader.Tools().letters.sprites;
+    const ISprites& sprites = loader.Tools().sprites;
     Part<Picture>("Portrait").Show(sprites.Find(CaptainPortraits::GetPortrait(captainId)));
     Part<Picture>("Sky").SetColor(CaptainPortraits::Sky(captainId));
     Part<Picture>("Ability").Show(sprites.Find(CaptainAbilityConfig::GetIcon(ability)));

@@ -2,7 +2,6 @@
 
 #include "engine/render/ISprites.h"
 #include "engine/scene/Particles.h"
-#include "engine/text/Letters.h"
 #include "engine/ui/SpriteHighlighter.h"
 
 namespace varnholt {
@@ -18,7 +17,7 @@ ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& lo
       Reload(Part("ReloadStatsView"), loader.Tools().tweens),
       Attack(Part("AttackStatsView"), loader.Tools().tweens),
       Damage(Part("DamageStatsView"), loader.Tools().tweens),
-      _sprites(loader.Tools().letters.sprites),
+      _sprites(loader.Tools().sprites),
       _tweens(loader.Tools().tweens) {
   // The way to the next ship moves a little, so that it is found.
   for (const auto& [name, way] : {std::pair{"PreviousButton", 5.f}, {"NextButton", -5.f}}) {

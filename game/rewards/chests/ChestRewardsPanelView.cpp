@@ -1,8 +1,8 @@
 #include "game/rewards/chests/ChestRewardsPanelView.h"
 
 #include "engine/audio/AudioPlayer.h"
+#include "engine/render/ISprites.h"
 #include "engine/scene/Particles.h"
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 
 namespace varnholt {
@@ -24,7 +24,7 @@ ChestRewardsPanelView::ChestRewardsPanelView(IDisposer& life, Stage& stage, cons
       _chestGroup(Part("ChestGroup")),
       _cardBack(Part("CardBack")),
       _burn(Part("Burn")),
-      _chest(Part("Chest"), loader.Tools().letters.sprites),
+      _chest(Part("Chest"), loader.Tools().sprites),
       _card(Part("SingleReward")) {}
 
 void ChestRewardsPanelView::ShowChest(std::int32_t chestId, const std::string& name) {

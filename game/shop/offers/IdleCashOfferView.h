@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/text/Letters.h"
 #include "engine/text/Text.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/FitInto.h"

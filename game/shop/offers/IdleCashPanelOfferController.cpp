@@ -61,8 +61,7 @@ void IdleCashPanelOfferController::OfferOneMore() {
   const OfferModel& offer = **picked;
   const IapData& product = offer.Product();
   _oneMore = std::make_unique<IdleCashOfferView>(_around.Loader, _view->OfferPlace());
-  _oneMore->SetIcon(
-      _around.Loader.Tools().letters.sprites.Find(_around.Looks.GetSpriteData(product).BubbleSprite));
+  _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(_around.Looks.GetSpriteData(product).BubbleSprite));
   _oneMore->SetDescription(
       _around.Texts.GetIdleCashOfferDescription(product.IapType, _around.Idle.LatestCompleteIdleCash()));
   _oneMore->Button().OnClickAsObservable().Subscribe(_open,

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/text/Letters.h"
+#include "engine/render/ISprites.h"
 #include "engine/text/Text.h"
 #include "engine/ui/FitInto.h"
 #include "engine/views/Styles.h"
@@ -11,7 +11,7 @@ namespace varnholt {
 class OfferItemView final : public View {
  public:
   OfferItemView(const ViewLoader& loader, Node& package, const std::string& color)
-      : View(loader, "OfferItemView", package), _sprites(loader.Tools().letters.sprites) {
+      : View(loader, "OfferItemView", package), _sprites(loader.Tools().sprites) {
     Part<Picture>("Tile/Ground").SetColor(*loader.Tools().styles.FindColor(color));
   }
   void SetItemSprite(const std::string& sprite) {

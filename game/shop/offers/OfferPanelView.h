@@ -16,7 +16,7 @@ class OfferPanelView final : public PanelView {
   bool HoldsQueueBack() const override { return true; }
 
   void SetLook(const OfferSpriteData& look) {
-    Part<Picture>("Scene/Graphic").Show(_loader.Tools().letters.sprites.Find(look.CharacterSprite));
+    Part<Picture>("Scene/Graphic").Show(_loader.Tools().sprites.Find(look.CharacterSprite));
     Part<Picture>("Scene/Sky").SetColor(look.TopColor);
     Part<Picture>("Scene/Ground").SetColor(look.BottomColor);
   }

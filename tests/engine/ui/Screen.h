@@ -54,7 +54,7 @@ class Screen : public testing::Test, private ISprites {
   Canvas& _canvas = _engine.stage.AddCanvas("Panels", SortingLayer::Panels);
   Node& _root = _canvas.Root();
   Sprite _wood{"wood", 0, {{0, 0}, {100, 60}}, {100, 60}, {0.5f, 0.5f}, {}};
-  Letters _letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", *this};
+  Letters _letters{*this};
   Styles _styles{Write("views/styles.xml", R"(<Styles>
     <Text name="label" size="30"/>
     <Color name="gain" value="#2A6E1C"/>
@@ -63,9 +63,7 @@ class Screen : public testing::Test, private ISprites {
                 Write("texts/de.csv", "Term,Text\nGreeting,Moin\n"))
                    .parent_path()};
   AudioPlayer _audio;
-  Toolkit _toolkit{_letters,           _styles,        _texts,
-                   _engine.tweens,     _engine.events, _engine.scheduler,
-                   _engine.dispatcher, _engine.stage,  _audio};
+  Toolkit _toolkit{_letters, _styles, _texts, _engine, _audio};
 };
 
 }  // namespace varnholt

@@ -49,7 +49,7 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
 
   Get<IShipBattlesLauncher>().CloseBattle();
   EXPECT_EQ(Cash(), gold + promised[0].Amount) << "it is paid once";
-  Restart();
+  StartGame();
   EXPECT_EQ(Saga().CurrentLevel().Value(), 2);
 }
 
@@ -147,7 +147,7 @@ TEST_F(SagaTest, TheNextBattleBeginsWithTheSameFormation) {
 
   Get<IShipBattlesLauncher>().CloseBattle();
   Pool().GetShipModel(third)->Sell();
-  Restart();
+  StartGame();
   Launch();
   EXPECT_THAT(slots(), ElementsAre("", "", _weak, "", ""));
   EXPECT_EQ(InBattle<BattleModel>().PlayerLife().Value(), Combatant(_weak).FullHealth());

@@ -3,6 +3,7 @@
 #include "game/hud/CurrencyHudController.h"
 #include "game/shop/ShopTrigger.h"
 #include "tests/support/Allocations.h"
+#include "tests/support/Logs.h"
 #include "tests/support/PanelsOnScreen.h"
 
 namespace varnholt {
@@ -12,10 +13,6 @@ class CurrencyHudTest : public PanelsOnScreen, public IShopUnlockModel {
  protected:
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const override { return _unlocked; }
   std::int32_t UnlockCondition() const override { return 3; }
-  struct Silence final : IMVPLogger {
-    void Log(LogLevel, const std::string&, const Exception&) override {}
-  };
-
   ReactiveProperty<bool> _unlocked;
   Disposer _life;
   Silence _log;

@@ -37,7 +37,7 @@ class HudModelTest : public Screen {
   PanelManagementService _panels{_life};
   Shop _shop;
   TutorialSavegame _done;
-  testing::NiceMock<AnalyticsLogger> _diary;
+  AnalyticsLogger _diary;
   TutorialPersistence _tutorial{_life, _done, _diary};
   HudModel _hud{_life, _panels, _shop, _tutorial};
   std::vector<std::unique_ptr<PanelView>> _panelViews;

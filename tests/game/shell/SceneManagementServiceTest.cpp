@@ -71,7 +71,7 @@ class SceneManagementServiceTest : public testing::Test {
     Diary::lines.clear();
     Diary::frame = 0;
     Diary::broken = false;
-    Game::InstallRoot(_root, _engine, _hardware, _assets, _views, _texts);
+    Game::InstallRoot(_root, _engine, _hardware, _assets, _workshop.views, _workshop.texts);
     _scenes = _root.Make<SceneManagementService>(&InstallChapters);
   }
   ~SceneManagementServiceTest() override { _scenes->EndSavegame(); }
@@ -115,13 +115,7 @@ class SceneManagementServiceTest : public testing::Test {
   const Atlas _atlas{_assets.Folder("art")};
   Engine _engine{&DateTime::Now};
   Hardware _hardware{{_folder, {}, true, 7}};
-  Letters _letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", _atlas};
-  Texts _texts{_assets.Folder("texts")};
-  Styles _styles{_assets.Folder("views") / "styles.xml"};
-  Toolkit _toolkit{_letters,           _styles,        _texts,
-                   _engine.tweens,     _engine.events, _engine.scheduler,
-                   _engine.dispatcher, _engine.stage,  _hardware.audio};
-  ViewLoader _views{_assets.Folder("views"), _toolkit};
+  Workshop _workshop{_assets, _atlas, _engine, _hardware.audio};
   Context _root{"GameRoot"};
   std::shared_ptr<SceneManagementService> _scenes;
 };

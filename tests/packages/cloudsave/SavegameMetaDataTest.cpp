@@ -2,6 +2,7 @@
 
 #include "packages/cloudsave/DefaultSavegameConflictDetector.h"
 #include "packages/cloudsave/SavegameMetaDataModel.h"
+#include "tests/support/Logs.h"
 
 namespace varnholt {
 namespace {
@@ -23,9 +24,7 @@ TEST(SavegameMetaData, ComesBackAsItWentUp) {
 }
 
 TEST(SavegameMetaData, TellsWhenThePlayerHasToChoose) {
-  struct NoLog final : IMVPLogger {
-    void Log(LogLevel, const std::string&, const Exception&) override {}
-  } log;
+  Silence log;
   const DefaultSavegameConflictDetector detector(log);
   const SavegameMetaDataModel local({"a", 23, {}, {}, 3600 * kSecond}, 7);
   const struct {

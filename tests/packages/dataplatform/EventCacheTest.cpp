@@ -7,6 +7,7 @@
 #include "engine/storage/Files.h"
 #include "packages/dataplatform/cache/EventCache.h"
 #include "packages/dataplatform/cache/LegacyEventCacheMigrator.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -17,10 +18,6 @@ using testing::IsEmpty;
 using testing::SizeIs;
 
 struct EventCacheTest : testing::Test {
-  struct Notes final : ILogger {
-    void Log(LogLevel, const std::string& message, const Exception&) override { all.push_back(message); }
-    std::vector<std::string> all;
-  };
   void Restart() { cache.emplace(folder / "events", 3, log); }
   void Publish(std::initializer_list<const char*> names) {
     for (const char* name : names) cache->Append(EventDto(name, {"{\"B\":1,\"A\":0.5}"}, false));
@@ -36,7 +33,7 @@ struct EventCacheTest : testing::Test {
   }
 
   const TestFolder folder;
-  Notes log;
+  LogLines log;
   std::optional<EventCache> cache{std::in_place, folder / "events", 3, log};
 };
 
@@ -90,8 +87,8 @@ TEST_F(EventCacheTest, SavesWhatCanBeRead) {
   WriteFile(file, whole.substr(0, second) + "x" + whole.substr(second));
   Restart();
   EXPECT_THAT(Kept(), ElementsAre("a", "c"));
-  EXPECT_THAT(log.all, ElementsAre("Error encountered when deserializing event from cache, possible data "
-                                   "corruption"));
+  EXPECT_THAT(log.lines, ElementsAre("Error encountered when deserializing event from cache, possible data "
+                                     "corruption"));
   WriteFile(file, "x" + whole);
   Restart();
   EXPECT_FALSE(cache->ProcessBatch(id));
@@ -118,7 +115,7 @@ TEST_F(EventCacheTest, TakesOverTheEventsOfAnEarlierVersion) {
   LegacyEventCacheFile legacy(folder / "old", log);
   LegacyEventCacheMigrator::Execute(legacy, *cache);
   EXPECT_THAT(Kept(), ElementsAre("Old", "Old"));
-  EXPECT_THAT(log.all, SizeIs(1));
+  EXPECT_THAT(log.lines, SizeIs(1));
   EXPECT_FALSE(legacy.Exists());
 }
 

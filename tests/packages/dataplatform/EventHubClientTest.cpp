@@ -4,6 +4,7 @@
 #include "base/reactive/Disposer.h"
 #include "packages/dataplatform/sending/EventHubClient.h"
 #include "packages/dataplatform/sending/EventHubsException.h"
+#include "tests/support/Network.h"
 #include "tests/support/TestServer.h"
 
 namespace varnholt {
@@ -11,11 +12,6 @@ namespace {
 
 using testing::HasSubstr;
 using testing::StartsWith;
-
-struct Network final : INetworkConnectionProvider {
-  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
-  ReactiveProperty<bool> connected{true};
-};
 
 // One server tells where events go, and takes them.
 struct EventHubClientTest : testing::Test {

@@ -4,6 +4,7 @@
 #include "base/app/ReactiveDispatcher.h"
 #include "base/reactive/Disposer.h"
 #include "packages/dataplatform/sending/DataPlatformEventQueue.h"
+#include "tests/support/Logs.h"
 #include "tests/support/Metadata.h"
 #include "tests/support/TestFolder.h"
 
@@ -35,9 +36,6 @@ struct Server final : IEventHubClient {
 };
 
 struct EventQueueTest : testing::Test {
-  struct Notes final : ILogger {
-    void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
-  };
   EventQueueTest() {
     Start();
     Wait(0.1);  // it looks for old events first
@@ -72,7 +70,7 @@ struct EventQueueTest : testing::Test {
   ReactiveDispatcher dispatcher;
   PreferenceStore store{folder / "preferences.json"};
   PlayerPrefsManager prefs{store};
-  Notes log;
+  NothingToLog log;
   Server server;
   Metadata metadata;
   DataPlatformConfig config;

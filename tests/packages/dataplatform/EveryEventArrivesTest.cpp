@@ -9,7 +9,9 @@
 #include "packages/dataplatform/DataPlatformSdk.h"
 #include "packages/dataplatform/sending/EventHubClient.h"
 #include "tests/support/EventServer.h"
+#include "tests/support/Logs.h"
 #include "tests/support/Metadata.h"
+#include "tests/support/Network.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -19,14 +21,6 @@ struct Sailed {
   std::int32_t Voyage = 0;
   static std::string GetEventName() { return "Sailed"; }
   void Tell(Fields& f) { f("Voyage", Voyage); }
-};
-
-struct Network final : INetworkConnectionProvider {
-  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
-  ReactiveProperty<bool> connected{true};
-};
-struct Silence final : ILogger {
-  void Log(LogLevel, const std::string&, const Exception&) override {}
 };
 
 // A game that reports something now and then, from its start until somebody kills it.

@@ -7,6 +7,7 @@
 #include "packages/dataplatform/metadata/InstallationDataStore.h"
 #include "packages/dataplatform/metadata/MetadataModel.h"
 #include "packages/promises/Promise.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -65,10 +66,6 @@ struct Geography final : IGeoClient {
   const DateTime& now;
   int asked = 0;
 };
-struct Silence final : ILogger {
-  void Log(LogLevel, const std::string&, const Exception&) override {}
-};
-
 class MetadataModelTest : public testing::Test {
  protected:
   MetadataModel& Start() {

@@ -4,17 +4,13 @@
 #include "base/reactive/Disposer.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
 #include "tests/support/EventSdk.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
 namespace {
 
 using testing::ElementsAre;
-
-struct LogLines final : ILogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
-};
 
 // One run of the game on a device that remembers.
 struct Start {

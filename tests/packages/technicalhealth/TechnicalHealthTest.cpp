@@ -6,6 +6,7 @@
 #include "packages/technicalhealth/FPSProvider.h"
 #include "packages/technicalhealth/MemoryUsageProvider.h"
 #include "packages/technicalhealth/StorageStats.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -36,17 +37,13 @@ TEST(MemoryUsageProviderTest, GrowsWithWhatIsHeld) {
   EXPECT_GE(after.GetTotalReservedMemoryMb(), after.GetRamUsageMb());
 }
 
-struct Errors final : ILogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
-};
-
 TEST(StorageStatsTest, MeasuresTheGamesFolderAndAsksThePhone) {
   const TestFolder folder;
   WriteFile(folder / "a" / "b" / "large", std::string(2 << 20, 'x'));
   WriteFile(folder / "small", std::string(1 << 20, 'x'));
   Scheduler scheduler;
   Disposer life;
-  Errors log;
+  NothingToLog log;
   Worker worker(scheduler);
   const auto measure = [&](const StorageStats::Query& phone) {
     auto stats = std::make_unique<StorageStats>(life, worker, log, folder, phone);
@@ -65,12 +62,7 @@ TEST(StorageStatsTest, MeasuresTheGamesFolderAndAsksThePhone) {
 }
 
 TEST(AppStartMetricsProviderTest, MeasuresEachPhaseOfTheStart) {
-  struct Notes final : ILogger {
-    void Log(LogLevel level, const std::string& message, const Exception&) override {
-      if (level == LogLevel::Error) errors.push_back(message);
-    }
-    std::vector<std::string> errors;
-  } log;
+  LogLines log;
   float now = 400;
   AppStartMetricsProvider start([&now] { return now; }, log);
   const auto pass = [&](float milliseconds, AppStartProgression milestone) {

@@ -1,4 +1,4 @@
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include "tools/pace/Player.h"
 
@@ -16,6 +16,7 @@ TEST(PaceTest, TheFirstDayKeepsEveryPlayerBusy) {
     Player player(world, diary);
     for (const double hour : {0., 4.5, 9.5, 13.}) player.Play(hour * 3600, hour * 3600 + 900);
 
+    EXPECT_THAT(world.Errors(), testing::IsEmpty());
     struct Step {
       const char* what;
       double from, to;  // minutes of play

@@ -60,7 +60,7 @@ TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 2);
   EXPECT_EQ(Adventure().Attempts().Value(), 1);
 
-  Restart();
+  StartGame();
   GoToMap();
   Launch();
   EXPECT_EQ(InBattle<BattleShipSelectionModel>().SelectedShips().Items(), std::vector{_ship})
@@ -90,7 +90,7 @@ TEST_F(AdventureTest, AVictoryIsSavedBeforeTheChoice) {
   };
   expectWon();
   const auto finds = offered();
-  Restart();
+  StartGame();
   GoToMap();
   expectWon();
   EXPECT_TRUE(Adventure().OwesFind());
@@ -235,7 +235,7 @@ TEST_F(AdventureTest, ALongDayEndsAtMidnight) {
   };
   liveIn("Europe/Berlin");
   _now = DateTime::Parse("2026-10-24T22:00:02Z");
-  Restart();
+  StartGame();
   GoToMap();
   Adventure().SetLevelComplete();
   Sleep(24 * 3600);

@@ -15,6 +15,7 @@
 #include "tests/support/AnalyticsLogger.h"
 #include "tests/support/EventSdk.h"
 #include "tests/support/ExpectErrors.h"
+#include "tests/support/Network.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -40,11 +41,6 @@ const EnergyIapBundleConfig kEnergy;
 const CaptainIapConfig kCaptains{{{3, 4, 1}}};
 const TestStoreConfig kPrices{
     {{"gems", 99, {}, {}}, {"twice", 999, {}, {}}, {"captain", 299, {}, {}}, {"starter", 299, {}, {}}}};
-
-struct Online final : INetworkConnectionProvider {
-  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
-  ReactiveProperty<bool> connected{true};
-};
 
 // The game from one start to its end, on a device that remembers.
 class Session final : ITestCustomer, IRewardProcessor {
@@ -94,10 +90,10 @@ class Session final : ITestCustomer, IRewardProcessor {
  public:
   PhoneNetwork network{_hardware, _settings};
   EventSdk events;
-  testing::NiceMock<AnalyticsLogger> diary;
+  AnalyticsLogger diary;
 
  private:
-  Online _online;
+  Network _online;
   Scheduler _scheduler;
   Logger _log;
   ReactiveDispatcher _dispatcher;
@@ -230,10 +226,10 @@ TEST_F(PurchasesTest, AnOlderIslandGetsWhatWasBoughtForGoodSince) {
 
 TEST_F(PurchasesTest, ASaleIsReported) {
   Session run(_folder);
-  EXPECT_CALL(run.diary, LogSupercashReceived(80, 1, "Gems", AnalyticsKeys::BuyIap));
-  EXPECT_CALL(run.diary, LogCaptainCardAcquired(4, 1, 3, "Captain"));
-  EXPECT_CALL(run.diary, LogReceivedIapItems(SizeIs(2), 4, "Starter"));
   for (const std::int32_t id : {1, 2, 3, 4}) run.Buy(id);
+  EXPECT_THAT(run.diary.lines,
+              ElementsAre("SupercashReceived 80 1 Gems BuyIap", "CaptainCardAcquired 4 1 3 Captain",
+                          "ReceivedIapItems 2 4 Starter"));
   ASSERT_THAT(run.events.events, SizeIs(4));
   const auto sale = nlohmann::json::parse(run.events.events[0]);
   EXPECT_EQ(sale["Type"], "Gems");

@@ -9,7 +9,7 @@ class CaptainCardTest : public PanelsOnScreen {
   float Bar() { return _card.Find("CardsProgress")->Get<ProgressBar>()->Value(); }
 
   Node& _card = _views.Load("CaptainCard", _engine.stage.AddCanvas("Test", SortingLayer::Panels).Root());
-  CaptainPortraitView _view{_card, _toolkit};
+  CaptainPortraitView _view{_card, _workshop.tools};
 };
 
 TEST_F(CaptainCardTest, CountsEachLevelThatAFightHasTaught) {

@@ -38,7 +38,7 @@ class CameraTest : public Screen {
   ViewLoader _loader{_views, _toolkit};
   PanelManagementService _panels{_life};
   TutorialSavegame _savegame;
-  testing::NiceMock<AnalyticsLogger> _diary;
+  AnalyticsLogger _diary;
   TutorialPersistence _tutorial{_life, _savegame, _diary};
   GameCameraModel _camera{
       _life,          _engine.stage, _engine.tweens, _engine.scheduler, _engine.dispatcher,

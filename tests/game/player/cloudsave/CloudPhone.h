@@ -32,13 +32,8 @@ struct PhoneWorld {
   const Assets assets;
   const Atlas pictures{assets.Folder("art")};
   Engine engine{[this] { return now; }};
-  Letters letters{"/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf", pictures};
-  Texts texts{assets.Folder("texts")};
-  Styles styles{assets.Folder("views") / "styles.xml"};
   AudioPlayer audio{{}, true};
-  Toolkit toolkit{letters,           styles,       texts, engine.tweens, engine.events, engine.scheduler,
-                  engine.dispatcher, engine.stage, audio};
-  ViewLoader views{assets.Folder("views"), toolkit};
+  Workshop workshop{assets, pictures, engine, audio};
 };
 
 // A phone with the real game, whose island has no features. Each time it is taken up it finds what the last
@@ -59,8 +54,8 @@ class CloudPhone {
     _hardware = std::make_unique<Hardware>(Hardware::Kind{_folder, {}, true, 7, true, {}, _server});
     _root = std::make_unique<Context>("GameRoot");
     _root->Instance(*this);
-    Game::InstallRoot(*_root, world.engine, *_hardware, world.assets, world.views, world.texts,
-                      &InstallIsland);
+    Game::InstallRoot(*_root, world.engine, *_hardware, world.assets, world.workshop.views,
+                      world.workshop.texts, &InstallIsland);
     _root->Start();
     TickWith(world.engine.dispatcher, *_root);
     world.Play(3);

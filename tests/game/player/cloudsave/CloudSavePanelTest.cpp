@@ -4,6 +4,7 @@
 #include "engine/storage/AddressOpener.h"
 #include "game/player/cloudsave/CloudSaveMasterPanelController.h"
 #include "game/player/cloudsave/CloudSaveUiInstaller.h"
+#include "tests/support/Logs.h"
 #include "tests/support/PanelsOnScreen.h"
 #include "tests/support/TestCloud.h"
 
@@ -12,11 +13,6 @@ namespace {
 
 using testing::ElementsAre;
 using testing::IsEmpty;
-
-struct Notes final : IMVPLogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
-};
 
 class CloudSavePanelTest : public PanelsOnScreen {
  protected:
@@ -61,7 +57,7 @@ class CloudSavePanelTest : public PanelsOnScreen {
   bool IsBusy() { return Sees("ActivityIndicatorView"); }
 
   TestCloud _cloud;
-  Notes _log;
+  LogLines _log;
   BuildKind _build;
   AddressOpener _addresses{std::vector<std::string>{}};
   std::vector<std::string> _told;

@@ -2,17 +2,13 @@
 #include <gtest/gtest.h>
 
 #include "game/player/cloudsave/UiInteractionPayloadFactory.h"
+#include "tests/support/Logs.h"
 
 namespace varnholt {
 namespace {
 
-struct Notes final : IMVPLogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
-};
-
 TEST(UiInteractions, SayWhereWhatAndWhy) {
-  Notes log;
+  LogLines log;
   const UiInteractionPayloadFactory factory(log);
   using Parent = UiInteractionParentElementType;
   using Element = UiInteractionElementType;

@@ -3,7 +3,9 @@
 #include "game/player/privacy/DataPrivacyProcessor.h"
 #include "packages/promises/Promise.h"
 #include "tests/support/EventSdk.h"
+#include "tests/support/Logs.h"
 #include "tests/support/Metadata.h"
+#include "tests/support/Network.h"
 #include "tests/support/PanelsOnScreen.h"
 #include "tests/support/TestFolder.h"
 
@@ -41,16 +43,6 @@ struct Platform final : IConsentPlatform {
   std::vector<TcfPurpose> purposes;
   std::optional<IResolver<bool>> mustAsk;
   std::optional<IResolver<ConsentResponse>> answer;
-};
-
-struct Network final : INetworkConnectionProvider {
-  const IReadOnlyReactiveProperty<bool>& IsConnected() const override { return connected; }
-  ReactiveProperty<bool> connected{true};
-};
-
-struct LogLines final : ILogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
 };
 
 class DataPrivacyFlow : public PanelsOnScreen {

@@ -12,6 +12,7 @@
 #include "game/shell/UserInfoService.h"
 #include "game/shell/WebLinks.h"
 #include "tests/support/Account.h"
+#include "tests/support/Logs.h"
 #include "tests/support/PanelsOnScreen.h"
 #include "tests/support/TestCloud.h"
 
@@ -50,10 +51,6 @@ struct Store final : IPurchaseRestoreService {
   int restored = 0;
 };
 
-struct Notes final : IMVPLogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
-};
-
 class SettingsTest : public PanelsOnScreen {
  protected:
   SettingsTest() {
@@ -84,7 +81,7 @@ class SettingsTest : public PanelsOnScreen {
   TestCloud _cloud;
   Saver _saver;
   Store _store;
-  Notes _log;
+  NothingToLog _log;
   BuildKind _build{false};
   PreferenceStore _preferences{"preferences.json"};  // never written
 };

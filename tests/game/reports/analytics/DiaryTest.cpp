@@ -5,6 +5,7 @@
 #include "game/reports/analytics/IAnalyticsLogger.h"
 #include "packages/dataplatform/payloads/LoginPayloads.h"
 #include "tests/support/FleetGame.h"
+#include "tests/support/Logs.h"
 
 namespace varnholt {
 namespace {
@@ -90,16 +91,11 @@ TEST_F(DiaryTest, TellsWhereItCameFrom) {
 }
 
 TEST(AnalyticsBusTest, ReportsAnEventWithoutANameAndSendsItAllTheSame) {
-  struct Notes final : IMVPLogger {
-    void Log(LogLevel level, const std::string& message, const Exception&) override {
-      if (level == LogLevel::Critical) errors.push_back(message);
-    }
-    std::vector<std::string> errors;
-  } log;
+  LogLines log;
   Diary diary(nullptr);
   AnalyticsBus(diary, log).Publish(LoginRequestedEventPayload());
-  EXPECT_THAT(log.errors, ElementsAre(R"(GetEventName for LoginRequestedEventPayload is empty or )"
-                                      R"(null for payload: {"Trigger":"","Context":{}})"));
+  EXPECT_THAT(log.lines, ElementsAre(R"(GetEventName for LoginRequestedEventPayload is empty or )"
+                                     R"(null for payload: {"Trigger":"","Context":{}})"));
   EXPECT_THAT(diary.TakeNew(), ElementsAre(R"( {"Trigger":"","Context":{}})"));
 }
 

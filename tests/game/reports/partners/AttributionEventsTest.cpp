@@ -1,9 +1,11 @@
+#include "base/app/CheckSubContext.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "game/economy/StatisticsPersistence.h"
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/reports/partners/AttributionCustomEventsModel.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
 #include "tests/support/FleetGame.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -55,9 +57,7 @@ class AttributionEventsTest : public FleetGame {
     while (count-- > 0) Get<StatisticsPersistence>().IncreaseAdWatchedCount();
   }
 
-  struct Silence final : ILogger {
-    void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
-  } _packageLog;
+  NothingToLog _packageLog;
   const TestFolder _folder;
   PreferenceStore _preferences{_folder / "preferences.json"};
   PlatformSettings _settings;

@@ -12,6 +12,7 @@
 #include "platform/tracking/MobileAdIdService.h"
 #include "tests/support/Account.h"
 #include "tests/support/EventSdk.h"
+#include "tests/support/Logs.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -22,13 +23,6 @@ using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
 
-struct Notes final : IMVPLogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
-};
-struct PackageNotes final : ILogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { ADD_FAILURE() << message; }
-};
 struct User final : IUserInfoService {
   const IReadOnlyReactiveProperty<std::string>& GenerateUserId() const override { return id; }
   std::string SavegameId() const override { return savegame; }
@@ -81,8 +75,8 @@ class PartnersTest : public testing::Test {
   PreferenceStore _store{_folder / "preferences.json"};
   PlatformSettings _settings;
   BuildKind _build;
-  Notes _log;
-  PackageNotes _packageLog;
+  LogLines _log;
+  NothingToLog _packageLog;
   User _user;
   Account _account;
   EventSdk _events;

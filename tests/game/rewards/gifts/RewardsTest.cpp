@@ -1,3 +1,4 @@
+#include "base/records/JsonRecord.h"
 #include "game/daily/missions/MissionsDescriptionService.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/economy/boosts/BoostPool.h"

@@ -7,7 +7,8 @@ namespace {
 class FloatingTextTest : public PanelsOnScreen {
  protected:
   FloatingTextTest() {
-    for (int i = 0; i < 3; ++i) _texts3.AddChild("Text").Add<Text>(_letters, *_styles.Find("hud"));
+    for (int i = 0; i < 3; ++i)
+      _texts3.AddChild("Text").Add<Text>(_workshop.letters, *_workshop.styles.Find("hud"));
   }
   Node& At(std::size_t i) { return *_texts3.Children()[i]; }
   Node& _texts3 = _engine.stage.AddCanvas("Texts", SortingLayer::Overlay).Root().AddChild("Texts");

@@ -1,3 +1,5 @@
+#include <gmock/gmock.h>
+
 #include "engine/views/ViewPool.h"
 #include "game/screen/tutorial/TutorialArrowController.h"
 #include "game/screen/tutorial/TutorialFingerController.h"
@@ -10,8 +12,7 @@ namespace {
 
 TEST(TutorialPersistenceTest, RemembersAndTellsWhatWasDoneOnce) {
   Disposer life;
-  testing::StrictMock<AnalyticsLogger> diary;
-  EXPECT_CALL(diary, LogTutorialComplete(AnalyticsKeys::FirstDockBought)).Times(1);
+  AnalyticsLogger diary;
   TutorialSavegame savegame;
   auto& done = savegame.FirstTimeUserExperience;
   const TutorialPersistence first(life, savegame, diary);
@@ -22,11 +23,12 @@ TEST(TutorialPersistenceTest, RemembersAndTellsWhatWasDoneOnce) {
   EXPECT_TRUE(next.FirstDockBought().Value());
   EXPECT_FALSE(next.FirstShipBought().Value());
   next.FirstDockBought().Set(true);
+  EXPECT_THAT(diary.lines, testing::ElementsAre("TutorialComplete FirstDockBought"));
 }
 
 TEST(TutorialPersistenceTest, TheFirstReturnIsRememberedAsTheFirstSending) {
   Disposer life;
-  testing::NiceMock<AnalyticsLogger> diary;
+  AnalyticsLogger diary;
   TutorialSavegame savegame;
   auto& done = savegame.FirstTimeUserExperience;
   const TutorialPersistence first(life, savegame, diary);

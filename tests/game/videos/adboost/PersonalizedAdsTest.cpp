@@ -6,6 +6,7 @@
 #include "packages/dataprivacy/DataPrivacyService.h"
 #include "packages/promises/Promise.h"
 #include "tests/support/EventSdk.h"
+#include "tests/support/Logs.h"
 #include "tests/support/Reports.h"
 
 namespace varnholt {
@@ -28,11 +29,6 @@ struct Phone final : IRequestTrackingService, IAdvertiserIdentifierService {
   int asked = 0;
   ReactiveProperty<std::string> id;
 };
-struct LogLines final : IMVPLogger, ILogger {
-  void Log(LogLevel, const std::string& message, const Exception&) override { lines.push_back(message); }
-  std::vector<std::string> lines;
-};
-
 class PersonalizedAds : public testing::Test {
  protected:
   PersonalizedAds() {

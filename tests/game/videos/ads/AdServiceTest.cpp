@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/container/Context.h"
+#include "tests/support/Logs.h"
 #include "tests/support/VideosAtHand.h"
 
 namespace varnholt {
@@ -47,7 +48,7 @@ class AdServiceTest : public testing::Test {
 
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
   Engine _engine{[this] { return _now; }};
-  VideosAtHand::Notes _log;
+  LogLines _log;
   VideosAtHand _videos;
   Context _root{"GameRoot"};
   Disposer _life;

@@ -43,7 +43,7 @@ class ConsecutiveAdTest : public testing::Test {
   ReactiveDispatcher _dispatcher;
   VideosOnDemand _ads;
   Logger _log;
-  testing::NiceMock<AnalyticsLogger> _diary;
+  AnalyticsLogger _diary;
   CurrencyParticleSystemTrigger _particles;
   Disposer _always;
   StatisticsSavegame _counted;
