@@ -33,7 +33,6 @@ struct CreateOrigin final : Origin<T> {
   using F = Fn<void(IDisposer&, const Observer<T>&)>;
   explicit CreateOrigin(F f) : f(std::move(f)) {}
   void Attach(Hears<T>& down) override {
-    Ref<CreateOrigin> keep(this);
     Ref<Hub<T>> hub(new Hub<T>(down));
     f(hub->life, Observer<T>(*hub));
   }

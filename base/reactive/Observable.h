@@ -4,7 +4,6 @@
 #include <optional>
 #include <type_traits>
 #include <utility>
-#include <vector>
 
 #include "base/reactive/DefaultEquals.h"
 #include "base/reactive/Fn.h"
@@ -24,6 +23,8 @@ struct Callee final : Hears<T> {
 // The same with ears for the end.
 template <class T>
 struct FullCallee final : Hears<T> {
+  FullCallee(Fn<void(Pass<T>)> next, Fn<void(std::exception_ptr)> error, Fn<void()> completed)
+      : next(std::move(next)), error(std::move(error)), completed(std::move(completed)) {}
   void OnNext(Pass<T> value) override { next(value); }
   void OnError(std::exception_ptr e) override {
     if (error) {
@@ -55,21 +56,11 @@ class Observable {
   explicit Observable(Origin<T>* origin) : _origin(origin) {}
 
   [[gnu::noinline]] Disposable Subscribe(IDisposer& owner, Fn<void(Pass<T>)> f) const {
-    Ref<Hears<T>> l(new Callee<T>(std::move(f)));
-    owner.Add(*l);
-    if (!l->Ended()) _origin->Attach(*l);
-    return Disposable(l.get());
+    return Listen(owner, new Callee<T>(std::move(f)));
   }
   Disposable Subscribe(IDisposer& owner, Fn<void(Pass<T>)> next, Fn<void(std::exception_ptr)> error,
                        Fn<void()> completed = {}) const {
-    auto* callee = new FullCallee<T>();
-    Ref<Hears<T>> l(callee);
-    callee->next = std::move(next);
-    callee->error = std::move(error);
-    callee->completed = std::move(completed);
-    owner.Add(*l);
-    if (!l->Ended()) _origin->Attach(*l);
-    return Disposable(l.get());
+    return Listen(owner, new FullCallee<T>(std::move(next), std::move(error), std::move(completed)));
   }
   void Attach(Hears<T>& l) const { _origin->Attach(l); }
   bool HasListeners() const { return _origin->HasListeners(); }
@@ -81,8 +72,6 @@ class Observable {
   Observable Take(int n) const;
   Observable First() const { return Take(1); }
   Observable DistinctUntilChanged() const;
-  Observable Distinct() const;  // each value once for each subscriber
-  Observable TakeWhile(Fn<bool(Pass<T>)> f) const;
   Observable SkipWhile(Fn<bool(Pass<T>)> f) const;
   Observable StartWith(T first) const;
   Observable Do(Fn<void(Pass<T>)> f) const;  // on the way past
@@ -117,6 +106,14 @@ class Observable {
 
  protected:
   Ref<Origin<T>> _origin;
+
+ private:
+  Disposable Listen(IDisposer& owner, Ref<Hears<T>> listener) const {
+    const Ref<Origin<T>> origin = _origin;  // the first value may be the end of whoever keeps this stream
+    owner.Add(*listener);
+    if (!listener->Ended()) origin->Attach(*listener);
+    return Disposable(listener.get());
+  }
 };
 
 // A step of a chain: hears In, tells Out to the listener behind it; both end together.
@@ -203,26 +200,6 @@ Observable<T> Observable<T>::DistinctUntilChanged() const {
     if (last && DefaultEquals<T>(*last, v)) return;
     last = v;
     down.OnNext(v);
-  }));
-}
-template <class T>
-Observable<T> Observable<T>::Distinct() const {
-  return Observable(new StatefulOrigin(*this, [known = std::vector<T>()](Pass<T> v, Hears<T>& down) mutable {
-    for (const T& one : known)
-      if (DefaultEquals<T>(one, v)) return;
-    known.push_back(v);
-    down.OnNext(v);
-  }));
-}
-template <class T>
-Observable<T> Observable<T>::TakeWhile(Fn<bool(Pass<T>)> f) const {
-  auto shared = std::make_shared<Fn<bool(Pass<T>)>>(std::move(f));
-  return Observable(new StatefulOrigin(*this, [shared](Pass<T> v, Hears<T>& down) {
-    if ((*shared)(v)) {
-      down.OnNext(v);
-    } else {
-      down.OnCompleted();
-    }
   }));
 }
 template <class T>

@@ -56,16 +56,14 @@ class ReactiveCollection {
     _replaced.OnNext({index, std::move(before), std::move(item)});
   }
   void Clear() {
-    const bool changes = !_items.empty();
+    if (_items.empty()) return;
     _items.clear();
-    _reset.OnNext();
-    if (changes) _count.OnNext(0);
+    _count.OnNext(0);
   }
 
   const Observable<Change>& ObserveAdd() const { return _added; }
   const Observable<Change>& ObserveRemove() const { return _removed; }
   const Observable<Replacement>& ObserveReplace() const { return _replaced; }
-  const Observable<Unit>& ObserveReset() const { return _reset; }
   // With `current`, the count at the time of this call comes first.
   Observable<std::int32_t> ObserveCountChanged(bool current = false) const {
     return current ? _count.StartWith(Count()) : Observable<std::int32_t>(_count);
@@ -75,7 +73,6 @@ class ReactiveCollection {
   std::vector<T> _items;
   Subject<Change> _added, _removed;
   Subject<Replacement> _replaced;
-  Subject<Unit> _reset;
   Subject<std::int32_t> _count;
 };
 

@@ -50,17 +50,10 @@ class ReactiveDictionary {
     _count.OnNext(Count());
     return true;
   }
-  void Clear() {
-    const bool changes = !_map.empty();
-    _map.clear();
-    _reset.OnNext();
-    if (changes) _count.OnNext(0);
-  }
 
   const Observable<Change>& ObserveAdd() const { return _added; }
   const Observable<Change>& ObserveRemove() const { return _removed; }
   const Observable<Replacement>& ObserveReplace() const { return _replaced; }
-  const Observable<Unit>& ObserveReset() const { return _reset; }
   // With `current`, the count at the time of this call comes first.
   Observable<std::int32_t> ObserveCountChanged(bool current = false) const {
     return current ? _count.StartWith(Count()) : Observable<std::int32_t>(_count);
@@ -71,7 +64,6 @@ class ReactiveDictionary {
   std::map<K, V>& _map;
   Subject<Change> _added, _removed;
   Subject<Replacement> _replaced;
-  Subject<Unit> _reset;
   Subject<std::int32_t> _count;
 };
 

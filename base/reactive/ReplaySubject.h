@@ -16,7 +16,6 @@ class ReplaySubject : public Observable<T> {
     explicit Memory(std::size_t most) : most(most) {}
     void Attach(Hears<T>& l) override {
       Callback callback;
-      Ref<Memory> keep(this);
       // Joins last: what a callback adds meanwhile is heard in its turn.
       for (std::uint64_t next = told - values.size(); next < told && !l.Ended(); ++next) {
         next = std::max(next, told - values.size());

@@ -1,7 +1,6 @@
 #include "base/text/TimeFormatter.h"
 
 #include <algorithm>
-#include <cmath>
 #include <fmt/format.h>
 #include <stdexcept>
 
@@ -69,10 +68,6 @@ const char* TimeFormatter::GetLocalizedSuffix(TimeSuffix suffix) {
       return "s";
   }
   throw std::out_of_range("suffix");
-}
-
-TimeSpan TimeFormatter::ToMilliseconds(double seconds) {
-  return TimeSpan::FromMilliseconds(std::llround(seconds * 1000));
 }
 
 }  // namespace varnholt

@@ -25,7 +25,8 @@ class TimeFormatter {
   }
   static std::string ConvertTimeToString(std::floating_point auto seconds, int timeSuffixCount,
                                          TimeSuffix maxSuffix, TimeSuffix minSuffix) {
-    return ConvertTimeToString(ToMilliseconds(seconds), maxSuffix, minSuffix, timeSuffixCount, false);
+    return ConvertTimeToString(TimeSpan::ToMilliseconds(seconds), maxSuffix, minSuffix, timeSuffixCount,
+                               false);
   }
 
   static std::string ConvertTimeToShortString(std::int64_t seconds, bool roundLowestSuffix) {
@@ -46,9 +47,6 @@ class TimeFormatter {
   // Whether anything finer is left.
   static bool IsRoundingTime(TimeSpan timeSpan, TimeSuffix roundingSuffix);
   static const char* GetLocalizedSuffix(TimeSuffix suffix);
-
- private:
-  static TimeSpan ToMilliseconds(double seconds);
 };
 
 }  // namespace varnholt

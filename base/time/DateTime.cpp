@@ -25,12 +25,15 @@ TimeSpan ZoneOffset(std::int64_t unixSeconds) {
   return TimeSpan::FromSeconds(local.tm_gmtoff);
 }
 
+std::int64_t Rounded(double number) {
+  constexpr double kEnd = 9.2e18;
+  return std::llround(std::clamp(number, -kEnd, kEnd));
+}
+
 }  // namespace
 
-TimeSpan TimeSpan::FromSeconds(double seconds) {
-  constexpr double kEnd = 9.2e18;
-  return {std::llround(std::clamp(seconds * kPerSecond, -kEnd, kEnd))};
-}
+TimeSpan TimeSpan::FromSeconds(double seconds) { return {Rounded(seconds * kPerSecond)}; }
+TimeSpan TimeSpan::ToMilliseconds(double seconds) { return FromMilliseconds(Rounded(seconds * 1000)); }
 
 DateTime DateTime::Now() {
   using namespace std::chrono;
@@ -95,7 +98,8 @@ DateTime DateTime::LocalDate() const { return ToLocal().Date(); }
 DateTime DateTime::FromLocal(DateTime local) {
   // Twice: the first guess may lie on the other side of a change to summer time.
   const DateTime guess = local - ZoneOffset(ToUnix(local));
-  return local - ZoneOffset(ToUnix(guess));
+  const DateTime moment = local - ZoneOffset(ToUnix(guess));
+  return moment.ToLocal() == local ? moment : std::max(guess, moment);  // the hour that is left out
 }
 
 }  // namespace varnholt

@@ -1,7 +1,6 @@
 #include "base/time/SyncedCountdownTimer.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 
 namespace varnholt {
@@ -57,10 +56,6 @@ void SyncedCountdownTimer::Show(TimeSpan left) {
   _deciSecondsLeft.Set(left.TotalSeconds());
   if (!run->Ended()) _secondsLeft.Set(seconds);
   if (!run->Ended()) _isRunning.Set(seconds > 0);
-}
-
-TimeSpan SyncedCountdownTimer::ToMilliseconds(double seconds) {
-  return TimeSpan::FromMilliseconds(std::llround(seconds * 1000));
 }
 
 }  // namespace varnholt

@@ -26,7 +26,7 @@ class SyncedCountdownTimer {
   void Start(DateTime startTimestamp, DateTime endTimestamp);
   void StartFromNow(DateTime endTimestamp) { Start(_scheduler.UtcNow(), endTimestamp); }
   void StartFromNow(std::integral auto seconds) { StartFromNow(TimeSpan::FromSeconds(seconds)); }
-  void StartFromNow(std::floating_point auto seconds) { StartFromNow(ToMilliseconds(seconds)); }
+  void StartFromNow(std::floating_point auto seconds) { StartFromNow(TimeSpan::ToMilliseconds(seconds)); }
 
   DateTime StartTimestamp() const { return _startTimestamp; }  // both zero while nothing runs
   DateTime EndTimestamp() const { return _endTimestamp; }
@@ -46,7 +46,6 @@ class SyncedCountdownTimer {
     Shown() : IReadOnlyReactiveProperty<T>(std::optional<T>()) {}
     void Set(T value) const { this->core().Set(value); }
   };
-  static TimeSpan ToMilliseconds(double seconds);
   void StartFromNow(TimeSpan span) {
     const DateTime now = _scheduler.UtcNow();
     Start(now, now + span);

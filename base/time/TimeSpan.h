@@ -16,7 +16,8 @@ struct TimeSpan {
   static constexpr TimeSpan FromSeconds(std::integral auto seconds) {
     return TimeSpan{kPerSecond} * static_cast<std::int64_t>(seconds);
   }
-  static TimeSpan FromSeconds(double seconds);  // to the nearest tick
+  static TimeSpan FromSeconds(double seconds);     // to the nearest tick
+  static TimeSpan ToMilliseconds(double seconds);  // to the nearest millisecond
   static constexpr TimeSpan FromDays(std::int64_t days) { return FromSeconds(86'400) * days; }
   constexpr double TotalSeconds() const { return static_cast<double>(Ticks) / kPerSecond; }
 

@@ -52,7 +52,7 @@ void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, dou
   double cash = 0;
   for (std::int64_t i = 0; i < (automated ? trips : 1); ++i) {
     const double arrival = left + static_cast<double>(i) * trip;
-    const TimeSpan until = TimeSpan::FromMilliseconds(std::llround(arrival * 1000));
+    const TimeSpan until = TimeSpan::ToMilliseconds(arrival);
     cash += cargo * FactorAt(_lastSaved.LastSavedTimeStamp() + until, boosts) *
             (i == 0 ? 1 : IdleCashPerSecondProvider::kIdleFactor);
   }

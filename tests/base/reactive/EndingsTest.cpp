@@ -51,6 +51,25 @@ TEST(Endings, WhatHasTwoOwnersEndsWithTheFirst) {
   }
 }
 
+TEST(Endings, TheFirstValueMayBeTheEndOfWhoeverKeepsTheStream) {
+  struct Ship {
+    ReactiveProperty<int> sails{1}, crew{2};
+    Observable<int> streams[4] = {
+        Merge(sails, crew), sails.Skip(1).StartWith(1),
+        CombineLatest(std::vector<Observable<int>>{crew, sails}).Select([](const auto& v) { return v[0]; }),
+        Create<int>([name = std::string("a name that needs the heap, surely")](IDisposer&, const auto& to) {
+          to.OnNext(1);
+          EXPECT_EQ(name[0], 'a');
+        })};
+  };
+  for (const int which : {0, 1, 2, 3}) {
+    Disposer life;
+    auto ship = std::make_unique<Ship>();
+    ship->streams[which].Subscribe(life, [&] { ship.reset(); });
+    EXPECT_EQ(ship, nullptr);
+  }
+}
+
 TEST(Endings, EmptyListsOfSourcesCanBeListenedTo) {
   Disposer life;
   bool ended = false;

@@ -30,8 +30,6 @@ TEST_F(Operators, ThatWorkOnOneStream) {
   auto& odd = Heard(_a.Where([](int v) { return v % 2; }).Select([](int v) { return v * 10; }));
   auto& middle = Heard(_a.Skip(1).Take(2));
   auto& changes = Heard(_a.StartWith(1).DistinctUntilChanged());
-  auto& distinct = Heard(_a.Distinct());
-  auto& until = Heard(_a.TakeWhile([](int v) { return v < 3; }));
   auto& from = Heard(_a.SkipWhile([](int v) { return v < 3; }));
   auto& sum = Heard(_a.Scan(100, [](int all, int v) { return all + v; }));
   auto& pairs = Heard(_a.Pairwise());
@@ -40,8 +38,6 @@ TEST_F(Operators, ThatWorkOnOneStream) {
   EXPECT_THAT(odd, ElementsAre(10, 10, 30, 10));
   EXPECT_THAT(middle, ElementsAre(1, 3));
   EXPECT_THAT(changes, ElementsAre(1, 3, 2, 1));
-  EXPECT_THAT(distinct, ElementsAre(1, 3, 2));
-  EXPECT_THAT(until, ElementsAre(1, 1));
   EXPECT_THAT(from, ElementsAre(3, 2, 1));
   EXPECT_THAT(sum, ElementsAre(101, 102, 105, 107, 108));
   EXPECT_THAT(pairs, ElementsAre(std::pair(1, 1), std::pair(1, 3), std::pair(3, 2), std::pair(2, 1)));

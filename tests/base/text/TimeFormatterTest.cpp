@@ -46,6 +46,7 @@ TEST(TimeFormatter, TakesFractionsAndShortForms) {
   EXPECT_EQ(F::ConvertTimeToString(89.9996, 2, F::d, F::s), "1m 30s");  // whole milliseconds
   EXPECT_EQ(F::ConvertTimeToString(89.9994f, 2, F::d, F::s), "1m 29s");
   EXPECT_EQ(F::ConvertTimeToString(0.5, 2, F::d, F::s), "0s");
+  EXPECT_EQ(F::ConvertTimeToString(1e300, 1, F::d, F::s), "10675199d");  // not "0s"
   EXPECT_EQ(F::ConvertTimeToShortString(3661, true), "2h");
   EXPECT_EQ(F::ConvertTimeToLongString(90061), "1d 1h 1m");
   EXPECT_EQ(F::ConvertTimeToStringInHoursOrLess(90061), "25h 1m");
