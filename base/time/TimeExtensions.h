@@ -15,10 +15,5 @@ inline bool HasReachedSeconds(DateTime startDate, double seconds, const Schedule
 inline double TotalSecondsSince(DateTime startDate, const Scheduler& clock) {  // negative for a date to come
   return (clock.UtcNow() - startDate).TotalSeconds();
 }
-// In seconds: until a moment after the player's next midnight.
-inline std::int64_t SecondsUntilNextDay(const Scheduler& clock) {
-  const DateTime now = clock.UtcNow().ToLocal();
-  return (now.Date() + TimeSpan::FromDays(1) - now).Ticks / TimeSpan::kPerSecond + 1;
-}
 
 }  // namespace varnholt

@@ -2,17 +2,9 @@
 
 namespace varnholt {
 
-void AdventureDailyResetModel::Initialize() {
-  _midnight.IsExpired().IfTrue().Subscribe(
-      _life, [this] { _around.Time.NextFrame(_life, [this] { CheckForReset(); }); });
-  CheckForReset();
-}
-
-void AdventureDailyResetModel::CheckForReset() {
-  const DateTime now = _around.Time.UtcNow().ToLocal();
-  if (_around.Adventure.LastReset().Value().Date() < now.Date()) ScheduleReset();
-  const TimeSpan left = now.Date() + TimeSpan::FromDays(1) - now;
-  _midnight.StartFromNow(left.Ticks / TimeSpan::kPerSecond + 1);  // and a moment for the clocks
+void AdventureDailyResetModel::BeginDay() {
+  if (_around.Adventure.LastReset().Value().Date() < _around.Time.UtcNow().LocalDate()) ScheduleReset();
+  _midnight.Await([this] { BeginDay(); });
 }
 
 void AdventureDailyResetModel::ScheduleReset() {

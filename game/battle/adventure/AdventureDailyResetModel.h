@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "base/time/SyncedCountdownTimer.h"
+#include "base/time/Midnight.h"
 #include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/adventure/AdventureBattlePersistence.h"
 #include "game/battle/saga/SagaBattlesPersistence.h"
@@ -22,20 +22,20 @@ class AdventureDailyResetModel final : public IInitializable {
   };
   AdventureDailyResetModel(IDisposer& life, const Surroundings& around)
       : _life(life), _around(around), _waiting(life), _midnight(around.Time, around.Dispatcher, life) {}
-  void Initialize() override;
+  void Initialize() override { BeginDay(); }
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
   void ScheduleReset();  // as soon as the map is open
   const Observable<Unit>& OnReset() const { return _onReset; }
 
  private:
-  void CheckForReset();
+  void BeginDay();
   void Reset();
 
   IDisposer& _life;
   const Surroundings& _around;
   CustomLifecycle _waiting;
-  SyncedCountdownTimer _midnight;
+  Midnight _midnight;
   Subject<Unit> _onReset;
 };
 

@@ -1,6 +1,5 @@
 #include "game/daily/calendar/DailyRewardsModel.h"
 
-#include "base/time/TimeExtensions.h"
 #include "game/balance/RowOf.h"
 
 namespace varnholt {
@@ -19,10 +18,7 @@ void DailyRewardsModel::Update() {
   if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
     return _around.Calendar.Reset();  // asks again
   _canCollect.Set(can);
-
-  _untilMidnight.Reset();
-  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
-  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { Update(); });
+  _midnight.Await([this] { Update(); });
 }
 
 void DailyRewardsModel::Collect() {

@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "base/time/SyncedCountdownTimer.h"
+#include "base/time/Midnight.h"
 #include "game/balance/DailyRewardsConfig.h"
 #include "game/daily/calendar/DailyRewardsPersistence.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
@@ -22,10 +22,7 @@ class DailyRewardsModel final : public IInitializable {
     const IDispatcher& Dispatcher;
   };
   DailyRewardsModel(IDisposer& life, const Surroundings& around)
-      : _life(life),
-        _around(around),
-        _midnight(around.Clock, around.Dispatcher, life),
-        _untilMidnight(life) {}
+      : _life(life), _around(around), _midnight(around.Clock, around.Dispatcher, life) {}
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _around.Shop.IsUnlocked(); }
@@ -48,8 +45,7 @@ class DailyRewardsModel final : public IInitializable {
   const Surroundings& _around;
   ReactiveProperty<bool> _canCollect;
   Subject<Unit> _onClaim;
-  SyncedCountdownTimer _midnight;
-  CustomLifecycle _untilMidnight;
+  Midnight _midnight;
 };
 
 }  // namespace varnholt

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "base/time/TimeExtensions.h"
-
 namespace varnholt {
 
 void DailyMissionsPoolModel::Initialize() {
@@ -27,10 +25,7 @@ void DailyMissionsPoolModel::BeginDay() {
   }
   for (const Slot& slot : _slots)
     if (slot->LastReset().Date() < today || isEmpty(slot)) slot->QueueMissionReset();
-
-  _untilMidnight.Reset();
-  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
-  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { BeginDay(); });
+  _midnight.Await([this] { BeginDay(); });
 }
 
 void DailyMissionsPoolModel::Draw() {

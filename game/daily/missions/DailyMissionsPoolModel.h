@@ -3,8 +3,8 @@
 #include <set>
 
 #include "base/container/IInitializable.h"
-#include "base/random/RandomGeneratorFactory.h"
-#include "base/time/SyncedCountdownTimer.h"
+#include "base/random/RandomGenerator.h"
+#include "base/time/Midnight.h"
 #include "game/daily/missions/DailyMissionSlotModel.h"
 #include "game/daily/missions/MissionFeaturePersistence.h"
 #include "game/daily/missions/MissionsUnlockModel.h"
@@ -24,10 +24,7 @@ class DailyMissionsPoolModel final : public IInitializable {
     const IDispatcher& Dispatcher;
   };
   DailyMissionsPoolModel(IDisposer& life, const Surroundings& around)
-      : _life(life),
-        _around(around),
-        _midnight(around.Clock, around.Dispatcher, life),
-        _untilMidnight(life) {}
+      : _life(life), _around(around), _midnight(around.Clock, around.Dispatcher, life) {}
   void Initialize() override;
 
   // The rest of the day.
@@ -44,8 +41,7 @@ class DailyMissionsPoolModel final : public IInitializable {
   IDisposer& _life;
   const Surroundings& _around;
   ReactiveCollection<Slot> _slots;
-  SyncedCountdownTimer _midnight;
-  CustomLifecycle _untilMidnight;
+  Midnight _midnight;
 };
 
 }  // namespace varnholt

@@ -2,17 +2,11 @@
 
 #include <algorithm>
 
-#include "base/time/TimeExtensions.h"
-
 namespace varnholt {
 
 LoginStreak::LoginStreak(IDisposer& life, MissionRequirementPersistence& days, double required,
                          const Surroundings& around)
-    : _days(days),
-      _required(required),
-      _around(around),
-      _untilMidnight(life),
-      _midnight(around.Clock, around.Dispatcher, life) {
+    : _days(days), _required(required), _around(around), _midnight(around.Clock, around.Dispatcher, life) {
   around.Sessions.LastSessionEndTimestampUtcTicks().Subscribe(life, [this] { UpdateProgress(); });
   around.Dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { UpdateProgress(); });
 }
@@ -32,10 +26,7 @@ void LoginStreak::UpdateProgress() {
     SetProgress(1);
   else if (absence == TimeSpan::FromDays(1))
     SetProgress(progress + 1);
-
-  _untilMidnight.Reset();
-  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
-  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { UpdateProgress(); });
+  _midnight.Await([this] { UpdateProgress(); });
 }
 
 void LoginStreak::SetProgress(double days) {

@@ -1,5 +1,5 @@
 #pragma once
-#include "base/time/SyncedCountdownTimer.h"
+#include "base/time/Midnight.h"
 #include "game/daily/missions/MissionRequirementPersistence.h"
 #include "game/shell/ISessionService.h"
 
@@ -24,8 +24,7 @@ class LoginStreak {
   MissionRequirementPersistence& _days;
   const double _required;
   const Surroundings& _around;
-  CustomLifecycle _untilMidnight;
-  SyncedCountdownTimer _midnight;
+  Midnight _midnight;
 };
 
 }  // namespace varnholt

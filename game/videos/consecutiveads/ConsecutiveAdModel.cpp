@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "base/reactive/CombineLatest.h"
-#include "base/time/TimeExtensions.h"
 
 namespace varnholt {
 namespace {
@@ -28,8 +27,7 @@ ConsecutiveAdModel::ConsecutiveAdModel(IDisposer& life, const Surroundings& arou
         return !AllRewardsClaimed() && GetTotalAdsWatchedInTimeFrame() >= _rewards[Claimed()].RequiredAds;
       }),
                             life)),
-      _midnight(around.Clock, around.Dispatcher, life),
-      _untilMidnight(life) {}
+      _midnight(around.Clock, around.Dispatcher, life) {}
 
 void ConsecutiveAdModel::Initialize() {
   BeginDay();
@@ -64,9 +62,7 @@ void ConsecutiveAdModel::BeginDay() {
     _around.Today.RewardCountClaimedInTimeFrame().Set(0);
     _around.Today.LastRewardCountReset().Set(today);
   }
-  _untilMidnight.Reset();
-  _midnight.StartFromNow(SecondsUntilNextDay(_around.Clock));
-  _midnight.IsExpired().IfTrue().First().Subscribe(_untilMidnight, [this] { BeginDay(); });
+  _midnight.Await([this] { BeginDay(); });
 }
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "base/container/IInitializable.h"
-#include "base/time/SyncedCountdownTimer.h"
+#include "base/time/Midnight.h"
 #include "game/balance/ConsecutiveAdConfig.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/economy/SuperCashPersistence.h"
@@ -55,8 +55,7 @@ class ConsecutiveAdModel final : public IInitializable {
   const std::vector<ConsecutiveAdRewardItem> _rewards;
   IReadOnlyReactiveProperty<std::int32_t> _watched;
   IReadOnlyReactiveProperty<bool> _claimable;
-  SyncedCountdownTimer _midnight;
-  CustomLifecycle _untilMidnight;
+  Midnight _midnight;
 };
 
 }  // namespace varnholt
