@@ -151,7 +151,6 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
 
 Game::Game(Engine& engine, Hardware& hardware, const Assets& assets, const Atlas& pictures)
     : _engine(engine), _workshop(assets, pictures, engine, hardware.audio) {
-  _workshop.views.CheckAll();
   InstallRoot(_root, engine, hardware, assets, _workshop.views, _workshop.texts);
   _root.Start();
   TickWith(engine.dispatcher, _root);

@@ -21,13 +21,4 @@ Node& ViewLoader::Load(const std::string& name, Node& parent, bool withSamples) 
   return parent.AddChild(std::move(root));
 }
 
-void ViewLoader::CheckAll() const {
-  for (const auto& entry : std::filesystem::directory_iterator(_folder)) {
-    if (entry.path().extension() != ".xml" || entry.path().stem() == "styles") continue;
-    Node nowhere("Check");
-    Load(entry.path().stem(), nowhere);
-    nowhere.DestroyChildren();
-  }
-}
-
 }  // namespace varnholt

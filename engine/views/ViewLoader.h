@@ -21,9 +21,6 @@ class ViewLoader {
   Node& Load(const std::string& name, Node& parent) const { return Load(name, parent, false); }
   // With sample content, to look at it alone.
   Node& LoadSample(const std::string& name, Node& parent) const { return Load(name, parent, true); }
-  // Builds every view once and throws it away: a mistake stops the game at its start and not in front of a
-  // player.
-  void CheckAll() const;
   const Toolkit& Tools() const { return _toolkit; }
   const XmlFile& Read(const std::string& name) const;
 
