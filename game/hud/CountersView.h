@@ -20,6 +20,7 @@ class CountersView final : public View {
   const IReadOnlyButton& AdventureInfoButton() const {
     return Part<ReactiveButton>("AdventureEvolution/InfoButton");
   }
+  const IReadOnlyButton& AwayButton() const { return Part<ReactiveButton>("IdleCash/AwayButton"); }
   ResourcesHudView Cash, IdleCash, SmallCash, SuperCash, Energy, CaptainCash, AdventureEvolution;
   BoostsBubbleView Boost;
 

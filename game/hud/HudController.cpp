@@ -75,6 +75,10 @@ void HudController::ShowIncome() {
         counters.SetEarnsAway(cash > 0);
         counters.IdleCash.SetCashText(_around.Texts.PerSecond(cash));
       });
+  counters.AwayButton().OnClickAsObservable().Subscribe(_life, [this] {
+    _around.Banners.ShowBanner(
+        _around.AwayTexts.IdleCashPanelMaxIdleTime(_around.MaxIdleTime.MaxIdleTime().Value()));
+  });
   _around.MaxIdleTime.MaxIdleTime().Subscribe(_life, [&counters](std::int64_t seconds) {
     counters.SetIncomeIcon(HudSpriteConfig::GetIdleCashIcon(Extensions(seconds)));
   });

@@ -18,8 +18,10 @@
 #include "game/hud/HudBubblesView.h"
 #include "game/hud/HudModel.h"
 #include "game/hud/HudView.h"
+#include "game/idle/IdleTexts.h"
 #include "game/idle/MaxIdleTimeProvider.h"
 #include "game/player/settings/SettingsNotification.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/screen/panels/PanelRequests.h"
 #include "game/screen/texts/LocalizationKeys.h"
 
@@ -43,6 +45,8 @@ class HudController final : public IInitializable {
     const CurrencyParticleSystemTrigger& Particles;
     const CurrencyHudController::Surroundings& Counting;
     const LocalizationKeys& Texts;
+    const IdleTexts& AwayTexts;
+    TextBannerService& Banners;
     const SettingsNotification& Settings;
     OpenPanelService& Panels;
     const PanelManagementService& OpenedPanels;

@@ -44,6 +44,7 @@ BattleShipController::BattleShipController(BattleShipView& view, CombatantModel&
   const bool raider = ship.IsEnemy();
   view.SetShip({raider ? *sprites.Raider : sprites.Hull(true), raider ? *shadow.Down : *shadow.Up, raider,
                 ship.IsBoss()});
+  if (!raider) view.SetDress(sprites, ShipDress::At(ship.ShipLevel()));
   view.SetLevel(around.Texts.LevelShort(ship.ShipLevel()));
   view.BattleStarted(false);
   around.Fight.BattleStarted().First().Subscribe(life, [this] { Follow(); });

@@ -41,6 +41,7 @@ void BattleShipSelectionController::AddCard(const ShipPersistence& ship) {
   PlayerShipSelectionItem& card = _around.Cards.Spawn(_life);
   card.Root().MoveTo(_around.View.Content());
   card.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
+  card.Ship.SetLevel(ship.Level().Value());
   card.SetLevel(_around.Texts.LevelShort(ship.Level().Value()));
   ShowLife(card, ship);
   const std::string& id = ship.Id();
@@ -66,7 +67,9 @@ void BattleShipSelectionController::ShowLife(PlayerShipSelectionItem& card,
   double health = full;
   const bool isDead = IsAdventure() && _around.Adventure.IsCombatantDead(ship.Id());
   if (IsAdventure()) health = isDead ? 0 : full + _around.Adventure.GetHealthDeviation(ship.Id());
-  card.SetStats(_around.Texts.DpsValue(_around.Stats.GetDps(type, level, false)) + " " +
+  // The card has no room to say that the first is a second's.
+  card.SetStats(InlineIcons::Dps +
+                (" " + NumberFormatter::MinifyFormat(_around.Stats.GetDps(type, level, false))) + " " +
                 LocalizationKeys::HealthValue(health));
   card.SetHealthPercent(IsAdventure() ? std::optional(static_cast<float>(health / full)) : std::nullopt);
   card.SetDead(isDead);

@@ -14,7 +14,13 @@ class EnemyShipItemView final : public ViewPart {
   explicit EnemyShipItemView(Node& card) : ViewPart(card) {}
 
   void SetShip(const Sprite& raider) { ShowWithin(Part("Ship"), raider, {138, 132}); }
-  void SetLevel(const std::string& text) { Part<Text>("LevelText").SetText(text); }
+  void SetLevel(const std::string& text) {           // without one there is more of the sea to see
+    constexpr float kAboveFoot = 150, kWhole = 178;  // rounded corners below
+    Part("Named").SetVisible(!text.empty());
+    Part("Nameless").SetVisible(text.empty());
+    Part("Window").SetSize({Part("Window").Size().x, text.empty() ? kWhole : kAboveFoot});
+    Part<Text>("LevelText").SetText(text);
+  }
   void SetStats(const std::string& damage, const std::string& health) {
     Part<Text>("Damage").SetText(damage);
     Part<Text>("Health").SetText(health);

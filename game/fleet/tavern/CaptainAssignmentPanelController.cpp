@@ -36,6 +36,7 @@ void CaptainAssignmentPanelController::Show(IDisposer& open) {
   View().ScrollToTop();
   View().SetShipName(_around.Texts.Get(_around.ShipTypes.GetName(ship->ShipType())));
   View().Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship->ShipType()));
+  View().Ship.SetLevel(ship->Level.Level().Value());
   const auto& captain = _around.Panel.AssignedCaptainPortraitModel().SelectedCaptainModel();
   UpdateOnCurrentLanguage(captain, _around.Texts)
       .Subscribe(open, [this, ship](const CaptainModel* atTheHelm) {

@@ -16,7 +16,7 @@ class TextBannerView final : public View {
   void SetText(const std::string& text) {
     auto& shown = Part<Text>("Panel/Text");
     shown.SetText(text);
-    PanelTransform().SetSize(shown.PreferredSize() + Vec2{130, 32});
+    PanelTransform().SetSize(shown.PreferredSize() + Vec2{130, 42});
   }
 };
 
