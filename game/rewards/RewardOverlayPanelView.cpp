@@ -33,6 +33,14 @@ void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
   item.Owner().SetScale({scale, scale});
 }
 
+// A mere number is read at a glance.
+void RewardOverlayPanelView::SetDescription(const std::string& text) {
+  auto& description = Part<Text>("Description");
+  description.SetText(text);
+  const float scale = std::clamp(400 / std::max(description.PreferredSize().x, 1.f), 1.f, 2.f);
+  description.Owner().SetScale({scale, scale});
+}
+
 Node& RewardOverlayPanelView::SetCustomTemplate(const std::string& layout) {
   return _loader.Load(layout, Part("Template"));
 }

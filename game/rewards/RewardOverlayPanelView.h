@@ -16,7 +16,7 @@ class RewardOverlayPanelView final : public PanelView {
 
   Node& SetStage(const std::string& layout);
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
-  void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
+  void SetDescription(const std::string& text);
   void SetTapToText(const std::string& text) { Part<Text>("TapToText").SetText(text); }
   void SetItemSprite(const std::string& sprite);
   Node& SetCustomTemplate(const std::string& layout);  // in place of a picture
