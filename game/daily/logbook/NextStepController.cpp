@@ -80,6 +80,8 @@ std::string NextStepController::TextFor(const NextStep& step) const {
       return _around.Texts.Get("NextStepBuildTavern");
     case Task::BuildShip:
       return _around.Texts.NextStep("NextStepBuildShip", ship());
+    case Task::MakeRoom:
+      return _around.Texts.NextStep("NextStepMakeRoom", ship());
     case Task::MoorShip:
       return _around.Texts.NextStep("NextStepMoorShip", ship());
     case Task::AutomateShip:
@@ -101,6 +103,7 @@ void NextStepController::Lead() {
     case Task::UpgradeShip:
     case Task::AutomateShip:
     case Task::AssignCaptain:
+    case Task::MakeRoom:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::MoorShip:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Inventory);

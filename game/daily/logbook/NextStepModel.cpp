@@ -42,6 +42,7 @@ std::optional<NextStep> NextStepModel::Now() const {
     return NextDock();
   if (const auto step = NextCaptain()) return step;
   if (const auto step = NextBlueprint()) return step;
+  if (const auto step = Successor()) return step;
   if (missionsSuffice) return {};
   if (const auto step = FirstUpgrade()) return step;
   return BestInvestment();
@@ -105,6 +106,31 @@ std::optional<NextStep> NextStepModel::ShipForEmptyDock() const {
   return {};
 }
 
+// A new type soon outgrows an old ship, though there is no dock for both.
+std::optional<NextStep> NextStepModel::Successor() const {
+  constexpr double kPatience = 300;  // seconds
+  for (const std::int32_t type : _around.Available.AvailableShipsToBuild()) {
+    const ShipModel* old = PoorestInDock(_around.Data.GetShipSizeType(type));
+    if (!old || old->ShipType() >= type || !_around.Blueprints.UnlockedBlueprints().Contains(type)) continue;
+    const double loot = Worth(old->Stats.LootPerSecond(), old->Level.Level().Value());
+    std::int32_t level = 1;
+    while (level < _around.Data.GetMaxLevel(type) && Loot(type, level) < loot) ++level;
+    if (UpgradeCosts(type, 1, level) < kPatience * Income())
+      return NextStep{.What = MakeRoom, .ShipType = type, .ShipId = old->Id()};
+  }
+  return {};
+}
+
+const ShipModel* NextStepModel::PoorestInDock(SizeType size) const {
+  const ShipModel* poorest = nullptr;
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory &&
+        _around.Data.GetShipSizeType(ship->ShipType()) == size &&
+        (!poorest || ship->Stats.LootPerSecond() < poorest->Stats.LootPerSecond()))
+      poorest = ship.get();
+  return poorest;
+}
+
 // An empty dock waits for a ship whose plans are only a few battles away.
 std::optional<NextStep> NextStepModel::NextBlueprint() const {
   constexpr std::int32_t kSoon = 3;  // battles
@@ -158,6 +184,11 @@ double NextStepModel::Income() const {
   return income;
 }
 
+double NextStepModel::Loot(std::int32_t shipType, std::int32_t level) const {
+  return Worth(_around.Data.GetCapacity(shipType, level) / _around.Data.GetSailTimeDuration(shipType, level),
+               level);
+}
+
 // What pays for itself soonest, the time to save for it included. How much gold there is doesn't count, or
 // the advice would change while the player follows it.
 std::optional<NextStep> NextStepModel::BestInvestment() const {
@@ -194,11 +225,8 @@ std::optional<NextStep> NextStepModel::BestInvestment() const {
     constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
     // Each of the first docks opens something new, the treasure chamber at last.
     const double joy = _around.Treasury.IsUnlocked().Value() ? 1 : 3;
-    for (const std::int32_t level : {kSoon, kAutomated}) {
-      const double loot =
-          _around.Data.GetCapacity(*type, level) / _around.Data.GetSailTimeDuration(*type, level);
-      consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Worth(loot, level), NextDock());
-    }
+    for (const std::int32_t level : {kSoon, kAutomated})
+      consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Loot(*type, level), NextDock());
   }
   return best;
 }
@@ -249,6 +277,8 @@ bool NextStepModel::IsDone(const NextStep& step) const {
       return _around.Tavern.IsBuilt().Value();
     case BuildShip:
       return _around.Ships.ShipModels().Count() >= step.Goal;
+    case MakeRoom:
+      return !ship || ship->Location().Value() == ShipLocation::Inventory;
     case MoorShip:
       return ship && ship->Location().Value() != ShipLocation::Inventory;
     case BuyDock:

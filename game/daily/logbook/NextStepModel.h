@@ -23,6 +23,7 @@ struct NextStep {
     UpgradeShip,
     BuyDock,
     BuildShipyard,
+    MakeRoom,
     BuildShip,
     MoorShip,
     AutomateShip,
@@ -43,7 +44,7 @@ struct NextStep {
 };
 
 // Decides what helps most now. Who has settled on two islands follows the missions, and is told only while a
-// ship waits for a hand. It is read, not remembered: whoever comes back finds the right page.
+// ship waits for a hand or a dock. It is read, not remembered: whoever comes back finds the right page.
 class NextStepModel {
  public:
   struct Surroundings {
@@ -54,6 +55,8 @@ class NextStepModel {
     const DocksModelPool& Docks;
     const NextDockModel& NextDock;
     const ShipyardModel& Shipyard;
+    const AvailableShipsModel& Available;
+    const ShipBlueprintPersistence& Blueprints;
     const CashPersistence& Cash;
     const CaptainsUnlockModel& Tavern;
     const CaptainsPool& Captains;
@@ -81,6 +84,7 @@ class NextStepModel {
   }
   bool AllSailAlone() const;
   double Income() const;  // a second
+  double Loot(std::int32_t shipType, std::int32_t level) const;
 
   std::optional<NextStep> FirstVoyage() const;
   std::optional<NextStep> FirstUpgrade() const;
@@ -90,6 +94,8 @@ class NextStepModel {
   std::optional<NextStep> FirstBattle() const;
   std::optional<NextStep> NextBlueprint() const;
   std::optional<NextStep> ShipForEmptyDock() const;
+  std::optional<NextStep> Successor() const;
+  const ShipModel* PoorestInDock(SizeType size) const;
   std::optional<NextStep> Treasury() const;
   std::optional<NextStep> LetHerSailAlone() const;
   std::optional<NextStep> BestInvestment() const;

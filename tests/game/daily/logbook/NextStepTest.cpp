@@ -50,6 +50,8 @@ class NextStepTest : public FleetGame {
         return Done().ShipBattlesOpenedAtLeastOnce().Set(true);
       case Task::FightFirstBattle:
         return Done().ShipBattlesTutorialComplete().Set(true);
+      case Task::MakeRoom:
+        return ship->ToInventory();
       case Task::MoorShip:
         return ship->ToDock();
       case Task::WinBattles:
@@ -70,6 +72,22 @@ class NextStepTest : public FleetGame {
       if (second % 3 == 0) ship->State.StartRoute();
     Follow(Step());
     Play(10);
+  }
+  // Seven docks, each with a ship.
+  void SailForAnHour() {
+    KnowTheBeginning();
+    while (Get<DocksModelPool>().Count().Value() < 7) Get<DocksPoolPersistence>().AddDock();
+    Get<CashPersistence>().Add(1e9);
+    Get<BoostCardsUnlockModel>().Build();
+    for (const std::int32_t type : {1, 2, 2, 3, 4, 1})
+      Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Dock);
+    const std::array levels{55, 55, 30, 35, 25, 15, 55};
+    for (std::size_t i = 0; i < levels.size(); ++i) {
+      ShipModel& ship = *Pool().ShipModels()[i];
+      while (ship.Level.Level().Value() < levels[i]) ship.Level.BuyUpgrade();
+      if (levels[i] >= ShipsData::RouteAutomationUnlocksAtLevel) ship.ToggleIsAutomated();
+    }
+    SetCash(0);
   }
   void KnowTheBeginning() {
     for (const auto& flag : {Done().FirstShipSentOnRouteOnce(), Done().FirstShipReturnedOnce(),
@@ -211,22 +229,26 @@ TEST_F(NextStepTest, WhoFollowsSavesForTheTreasureChamber) {
 
 // The Carrack pays best in the end, but her next star is many minutes away.
 TEST_F(NextStepTest, SmallJoysComeBeforeALongWait) {
-  KnowTheBeginning();
-  while (Get<DocksModelPool>().Count().Value() < 7) Get<DocksPoolPersistence>().AddDock();
-  Get<CashPersistence>().Add(1e9);
-  Get<BoostCardsUnlockModel>().Build();
-  for (const std::int32_t type : {1, 2, 2, 3, 4, 1})
-    Get<ShipsPoolPersistence>().AddShip(type, ShipDeliveryLocation::Dock);
-  const std::array levels{55, 55, 30, 35, 25, 15, 55};
-  for (std::size_t i = 0; i < levels.size(); ++i)
-    while (Pool().ShipModels()[i]->Level.Level().Value() < levels[i])
-      Pool().ShipModels()[i]->Level.BuyUpgrade();
-  for (const auto& ship : Pool().ShipModels())
-    if (ship->Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel) ship->ToggleIsAutomated();
-  SetCash(0);
+  SailForAnHour();
   const NextStep step = Step();
   EXPECT_EQ(step.What, Task::UpgradeShip);
   EXPECT_EQ(step.ShipType, 1);
+}
+
+TEST_F(NextStepTest, AnOldShipMakesRoomForANewType) {
+  constexpr std::int32_t kCutter = 5;
+  SailForAnHour();
+  Get<ShipPartsPersistence>().GetShipParts(kCutter).Set(Get<ShipsData>().GetBuyCost(kCutter));
+  EXPECT_EQ(Step().What, Task::UpgradeShip) << "nobody knows yet how to build her";
+  Get<ShipBlueprintPersistence>().AddBlueprint(kCutter);
+  for (const Task task : {Task::MakeRoom, Task::BuildShip}) {
+    const NextStep step = Step();
+    EXPECT_EQ(step.What, task);
+    EXPECT_EQ(step.ShipType, kCutter);
+    Follow(step);
+    EXPECT_TRUE(Steps().IsDone(step));
+  }
+  EXPECT_EQ(Step().What, Task::UpgradeShip);
 }
 
 // Without battles there are ships for four docks.
