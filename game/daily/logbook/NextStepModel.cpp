@@ -36,14 +36,12 @@ std::optional<NextStep> NextStepModel::Now() const {
   if (const auto step = ShipForEmptyDock()) return step;
   if (const auto step = LetHerSailAlone()) return step;
   if (const auto step = Treasury()) return step;
-  const bool missionsSuffice = HasSettled() && AllSailAlone();
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
-  if (!missionsSuffice && _around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value())
-    return NextDock();
+  if (_around.NextDock.Ship().Value() && _around.Docks.CanBuy().Value()) return NextDock();
   if (const auto step = NextCaptain()) return step;
   if (const auto step = NextBlueprint()) return step;
   if (const auto step = Successor()) return step;
-  if (missionsSuffice) return {};
+  if (HasSettled() && AllSailAlone()) return {};
   if (const auto step = FirstUpgrade()) return step;
   return BestInvestment();
 }

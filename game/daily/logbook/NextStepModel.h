@@ -43,8 +43,8 @@ struct NextStep {
   std::int32_t Goal = 0;
 };
 
-// Decides what helps most now. Who has settled on two islands follows the missions, and is told only while a
-// ship waits for a hand or a dock. It is read, not remembered: whoever comes back finds the right page.
+// Decides what helps most now. Who has settled on two islands follows the missions, and is told only of docks
+// and of ships that wait for a hand. It is read, not remembered: whoever comes back finds the right page.
 class NextStepModel {
  public:
   struct Surroundings {
