@@ -5,8 +5,16 @@
 
 namespace varnholt {
 
-void InstallLogbook(Context& game) {
+void InstallNextSteps(Context& game) {
+  game.Single<FleetSteps>();
+  game.Single<Investments>();
+  game.Single<CaptainSteps>();
+  game.Single<BattleSteps>();
   game.Single<NextStepModel>();
+}
+
+void InstallLogbook(Context& game) {
+  InstallNextSteps(game);
   game.Single<NextStepView>();
   game.Single<NextStepController>();
 }

@@ -4,6 +4,7 @@ namespace varnholt {
 
 class Context;
 
+void InstallNextSteps(Context& game);  // the rules alone
 void InstallLogbook(Context& game);
 
 }  // namespace varnholt

@@ -38,7 +38,7 @@ void NextStepController::Initialize() {
 
 void NextStepController::Show() {
   const std::optional<NextStep> step = _model.Now();
-  const bool isDone = _step && _model.IsDone(*_step);
+  const bool isDone = _step && _step->IsDone();
   if (isDone) _view.CheckOff();
   _step = step;
   _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value() && !_around.Hud.InBattles().Value());

@@ -1,3 +1,4 @@
+#include "game/daily/logbook/LogbookInstaller.h"
 #include "game/daily/logbook/NextStepModel.h"
 #include "game/fleet/IdleCashPerSecondProvider.h"
 #include "game/fleet/shipyard/ShipyardShipModelPool.h"
@@ -11,10 +12,8 @@ using Task = NextStep::Task;
 class NextStepTest : public FleetGame {
  protected:
   NextStepTest() {
-    _logbook.Single<NextDockModel::Surroundings>();
     _logbook.Single<NextDockModel>();
-    _logbook.Single<NextStepModel::Surroundings>();
-    _logbook.Single<NextStepModel>();
+    InstallNextSteps(_logbook);
   }
   const NextStepModel& Steps() { return _logbook.Get<NextStepModel>(); }
   NextStep Step() { return *Steps().Now(); }
@@ -109,9 +108,9 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   Done().FirstShipReturnedOnce().Set(true);
   const NextStep upgrade = Step();
   EXPECT_EQ(upgrade.What, Task::UpgradeShip);
-  EXPECT_FALSE(Steps().IsDone(upgrade));
+  EXPECT_FALSE(upgrade.IsDone());
   Follow(upgrade);
-  EXPECT_TRUE(Steps().IsDone(upgrade));
+  EXPECT_TRUE(upgrade.IsDone());
 
   Get<DocksPoolPersistence>().AddDock();
   EXPECT_EQ(Step().What, Task::BuildShipyard);
@@ -127,9 +126,9 @@ TEST_F(NextStepTest, CaptainsAreHiredAndGoAboard) {
   for (const Task task : {Task::HireCaptain, Task::BuildTavern, Task::AssignCaptain, Task::HireCaptain}) {
     const NextStep step = Step();
     EXPECT_EQ(step.What, task);
-    EXPECT_FALSE(Steps().IsDone(step));
+    EXPECT_FALSE(step.IsDone());
     Follow(step);
-    EXPECT_TRUE(Steps().IsDone(step));
+    EXPECT_TRUE(step.IsDone());
     if (task == Task::AssignCaptain) earnCoins();
   }
   EXPECT_EQ(Step().What, Task::UpgradeShip) << "the only ship has her captain";
@@ -143,7 +142,7 @@ TEST_F(NextStepTest, WhoHasSavedForADockIsSentThere) {
   EXPECT_EQ(Step().What, Task::BuyDock);
   const NextStep dock = Step();
   Follow(dock);
-  EXPECT_TRUE(Steps().IsDone(dock));
+  EXPECT_TRUE(dock.IsDone());
 }
 
 TEST_F(NextStepTest, WhoLeavesACaptainAshoreStillHearsOfTheNextDock) {
@@ -165,9 +164,9 @@ TEST_F(NextStepTest, NoShipLiesInTheShipyardWhileADockOfHerSizeIsEmpty) {
   First().ToInventory();
   const NextStep moor = Step();
   EXPECT_EQ(moor.What, Task::MoorShip);
-  EXPECT_FALSE(Steps().IsDone(moor));
+  EXPECT_FALSE(moor.IsDone());
   Follow(moor);
-  EXPECT_TRUE(Steps().IsDone(moor));
+  EXPECT_TRUE(moor.IsDone());
 }
 
 TEST_F(NextStepTest, AnEmptyDockLeadsToTheBattlesThatBringHerPlans) {
@@ -179,7 +178,7 @@ TEST_F(NextStepTest, AnEmptyDockLeadsToTheBattlesThatBringHerPlans) {
   EXPECT_EQ(battles.ShipType, 3);
   Get<EnergyPersistence>().Deduct(Get<EnergyPersistence>().Amount().Value());
   EXPECT_EQ(Step().What, Task::UpgradeShip) << "nobody fights without energy";
-  for (; !Steps().IsDone(battles); Follow(battles)) EXPECT_LT(Won(), 3);
+  for (; !battles.IsDone(); Follow(battles)) EXPECT_LT(Won(), 3);
   EXPECT_EQ(Won(), 3);
 }
 
@@ -190,7 +189,7 @@ TEST_F(NextStepTest, TheFourthDockLeadsIntoTheFirstBattle) {
     const NextStep step = Step();
     EXPECT_EQ(step.What, task);
     Follow(step);
-    EXPECT_TRUE(Steps().IsDone(step));
+    EXPECT_TRUE(step.IsDone());
   }
   EXPECT_EQ(Step().What, Task::SendShip);
 }
@@ -201,9 +200,9 @@ TEST_F(NextStepTest, OnceTwoIslandsAreSettledItHelpsWhileAShipWaitsForTheHand) {
   while (First().Level.Level().Value() < ShipsData::RouteAutomationUnlocksAtLevel) First().Level.BuyUpgrade();
   const NextStep sailAlone = Step();
   EXPECT_EQ(sailAlone.What, Task::AutomateShip);
-  EXPECT_FALSE(Steps().IsDone(sailAlone));
+  EXPECT_FALSE(sailAlone.IsDone());
   First().ToggleIsAutomated();
-  EXPECT_TRUE(Steps().IsDone(sailAlone));
+  EXPECT_TRUE(sailAlone.IsDone());
   EXPECT_TRUE(Steps().Now()) << "there is still much to learn";
 
   while (Get<DocksModelPool>().Count().Value() < 8) Get<DocksPoolPersistence>().AddDock();
@@ -246,7 +245,7 @@ TEST_F(NextStepTest, AnOldShipMakesRoomForANewType) {
     EXPECT_EQ(step.What, task);
     EXPECT_EQ(step.ShipType, kCutter);
     Follow(step);
-    EXPECT_TRUE(Steps().IsDone(step));
+    EXPECT_TRUE(step.IsDone());
   }
   EXPECT_EQ(Step().What, Task::UpgradeShip);
 }

@@ -1,0 +1,48 @@
+#include "game/daily/logbook/CaptainSteps.h"
+
+#include "base/reactive/Merge.h"
+
+namespace varnholt {
+
+using enum NextStep::Task;
+
+CaptainSteps::CaptainSteps(IDisposer& life, const Surroundings& around) : _around(around) {
+  MergeAsUnit(around.Captains.HiredCaptainModels().ObserveCountChanged(true),
+              around.OnBoard.CaptainAssignments().ObserveCountChanged(), around.Draws.CanBuy())
+      .Subscribe(life, [this] { _lastNews = _around.Time.GameTime(); });
+}
+
+std::optional<NextStep> CaptainSteps::NextCaptain(bool knowsTheGame) const {
+  const CaptainsUnlockModel& tavern = _around.Tavern;
+  if (tavern.IsUnlocked().Value() && !tavern.IsBuilt().Value())
+    return NextStep{BuildTavern, [&tavern] { return tavern.IsBuilt().Value(); }};
+  if (knowsTheGame && _around.OnBoard.CaptainAssignments().Count() > 0) return {};
+  // Whoever has heard it for so long wants to leave them ashore.
+  constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
+  if (_around.Time.GameTime() - _lastNews > kPatience) return {};
+  if (const auto step = FreeCaptain()) return step;
+  if (!_around.Draws.CanBuy().Value()) return {};
+  return NextStep{HireCaptain, [this, cards = Cards()] { return Cards() > cards; }};
+}
+
+std::optional<NextStep> CaptainSteps::FreeCaptain() const {
+  const auto& aboard = _around.OnBoard.CaptainAssignments();
+  if (_around.Captains.HiredCaptainModels().Count() <= aboard.Count()) return {};
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory &&
+        !_around.OnBoard.GetAssignedCaptain(ship->Id()))
+      return NextStep{.What = AssignCaptain,
+                      .IsDone = [&aboard, before = aboard.Count()] { return aboard.Count() > before; },
+                      .ShipType = ship->ShipType(),
+                      .ShipId = ship->Id()};
+  return {};
+}
+
+// A draw brings another card, though not always another captain.
+std::int32_t CaptainSteps::Cards() const {
+  std::int32_t cards = 0;
+  for (const auto& captain : _around.Captains.HiredCaptainModels()) cards += captain->TotalOwnedCards();
+  return cards;
+}
+
+}  // namespace varnholt

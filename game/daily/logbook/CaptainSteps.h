@@ -1,0 +1,35 @@
+#pragma once
+#include <optional>
+
+#include "game/daily/logbook/NextStep.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/captains/CaptainsGatchaModel.h"
+#include "game/fleet/captains/CaptainsUnlockModel.h"
+
+namespace varnholt {
+
+// What leads the player to captains, and them aboard.
+class CaptainSteps {
+ public:
+  struct Surroundings {
+    const CaptainsUnlockModel& Tavern;
+    const CaptainsPool& Captains;
+    const CaptainAssignmentsPersistence& OnBoard;
+    const CaptainsGatchaModel& Draws;
+    const ShipModelPool& Ships;
+    const Scheduler& Time;
+  };
+  CaptainSteps(IDisposer& life, const Surroundings& around);
+
+  // Whoever knows the game is told only of the first one.
+  std::optional<NextStep> NextCaptain(bool knowsTheGame) const;
+
+ private:
+  std::optional<NextStep> FreeCaptain() const;
+  std::int32_t Cards() const;
+
+  const Surroundings& _around;
+  TimeSpan _lastNews;  // when one was hired or went aboard, or could be hired
+};
+
+}  // namespace varnholt

@@ -1,0 +1,68 @@
+#include "game/daily/logbook/FleetSteps.h"
+
+#include <algorithm>
+
+namespace varnholt {
+
+using enum NextStep::Task;
+
+std::optional<NextStep> FleetSteps::FirstVoyage() const {
+  if (_around.Ships.ShipModels().Count() == 0) return {};
+  const ShipModel& ship = *_around.Ships.ShipModels()[0];
+  const auto& sent = _around.Tutorial.FirstShipSentOnRouteOnce();
+  const auto& returned = _around.Tutorial.FirstShipReturnedOnce();
+  if (!sent.Value())
+    return NextStep{SendShip, [&sent] { return sent.Value(); }, 0, ship.ShipType(), ship.Id()};
+  if (ship.Route.InProgress().Value() && !returned.Value())
+    return NextStep{AwaitShip, [&returned] { return returned.Value(); },
+                    static_cast<float>(ship.Route.Progress()), ship.ShipType(), ship.Id()};
+  return {};
+}
+
+std::optional<NextStep> FleetSteps::Shipyard() const {
+  const ShipyardModel& shipyard = _around.Shipyard;
+  if (!shipyard.IsUnlocked().Value() || shipyard.IsBuilt().Value()) return {};
+  return NextStep{BuildShipyard, [&shipyard] { return shipyard.IsBuilt().Value(); }};
+}
+
+std::optional<NextStep> FleetSteps::ShipForEmptyDock() const {
+  const auto& ships = _around.Ships.ShipModels();
+  if (const auto type = _around.Shipyard.BestShipReadyToBuy().Value())
+    return NextStep{.What = BuildShip,
+                    .IsDone = [&ships, before = ships.Count()] { return ships.Count() > before; },
+                    .ShipType = *type};
+  const std::vector<SizeType>& free = _around.Docks.CurrentAvailableDocksTypes().Value();
+  for (const auto& ship : ships)
+    if (ship->Location().Value() == ShipLocation::Inventory &&
+        std::ranges::count(free, _around.Data.GetShipSizeType(ship->ShipType())) > 0)
+      return NextStep{.What = MoorShip,
+                      .IsDone =
+                          [&pool = _around.Ships, id = ship->Id()] {
+                            const ShipModel* moored = pool.GetShipModel(id);
+                            return moored && moored->Location().Value() != ShipLocation::Inventory;
+                          },
+                      .ShipType = ship->ShipType(),
+                      .ShipId = ship->Id()};
+  return {};
+}
+
+std::optional<NextStep> FleetSteps::LetHerSailAlone() const {
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel &&
+        !ship->IsAutomated().Value() && ship->Location().Value() != ShipLocation::Inventory)
+      return NextStep{AutomateShip,
+                      [&pool = _around.Ships, id = ship->Id()] {
+                        const ShipModel* sent = pool.GetShipModel(id);
+                        return sent && sent->IsAutomated().Value();
+                      },
+                      1, ship->ShipType(), ship->Id()};
+  return {};
+}
+
+bool FleetSteps::AllSailAlone() const {
+  return std::ranges::all_of(_around.Ships.ShipModels(), [](const auto& ship) {
+    return ship->IsAutomated().Value() || ship->Location().Value() == ShipLocation::Inventory;
+  });
+}
+
+}  // namespace varnholt

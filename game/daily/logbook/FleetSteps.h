@@ -1,0 +1,34 @@
+#pragma once
+#include <optional>
+
+#include "game/daily/logbook/NextStep.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/docks/DocksModelPool.h"
+#include "game/fleet/shipyard/ShipyardModel.h"
+#include "game/screen/tutorial/TutorialPersistence.h"
+
+namespace varnholt {
+
+// What costs no gold: to send ships, and to see to it that no dock stays empty.
+class FleetSteps {
+ public:
+  struct Surroundings {
+    const TutorialPersistence& Tutorial;
+    const ShipModelPool& Ships;
+    const ShipsData& Data;
+    const DocksModelPool& Docks;
+    const ShipyardModel& Shipyard;
+  };
+  explicit FleetSteps(const Surroundings& around) : _around(around) {}
+
+  std::optional<NextStep> FirstVoyage() const;
+  std::optional<NextStep> Shipyard() const;
+  std::optional<NextStep> ShipForEmptyDock() const;
+  std::optional<NextStep> LetHerSailAlone() const;  // she could, but nobody has told her
+  bool AllSailAlone() const;
+
+ private:
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

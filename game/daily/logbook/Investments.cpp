@@ -1,0 +1,154 @@
+#include "game/daily/logbook/Investments.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace varnholt {
+
+using enum NextStep::Task;
+
+namespace {
+
+constexpr std::int32_t kAutomated = ShipsData::RouteAutomationUnlocksAtLevel;
+
+// A ship that the player has to send lies in port for much of the time.
+double Worth(double lootPerSecond, std::int32_t level) {
+  return lootPerSecond * (level < kAutomated ? 0.6 : 1);
+}
+double Worth(const ShipModel& ship) { return Worth(ship.Stats.LootPerSecond(), ship.Level.Level().Value()); }
+
+}  // namespace
+
+// Something always pays for itself sooner, so the player is told to save for it once that takes no longer
+// than a few trips.
+std::optional<NextStep> Investments::Treasury() const {
+  constexpr double kPatience = 300;  // seconds
+  const BoostCardsUnlockModel& treasury = _around.Treasury;
+  if (!treasury.IsUnlocked().Value() || treasury.IsBuilt().Value()) return {};
+  if (!treasury.CanBuild().Value() && treasury.Cost() > kPatience * Income()) return {};
+  return NextStep{BuildTreasury, [&treasury] { return treasury.IsBuilt().Value(); }, Saved(treasury.Cost())};
+}
+
+std::optional<NextStep> Investments::DockToBuyNow() const {
+  if (!_around.NextDock.Ship().Value() || !_around.Docks.CanBuy().Value()) return {};
+  return NextDock();
+}
+
+std::optional<NextStep> Investments::Successor() const {
+  constexpr double kPatience = 300;  // seconds
+  for (const std::int32_t type : _around.Available.AvailableShipsToBuild()) {
+    const ShipModel* old = PoorestInDock(_around.Data.GetShipSizeType(type));
+    if (!old || old->ShipType() >= type || !_around.Blueprints.UnlockedBlueprints().Contains(type)) continue;
+    std::int32_t level = 1;
+    while (level < _around.Data.GetMaxLevel(type) && Loot(type, level) < Worth(*old)) ++level;
+    if (UpgradeCosts(type, 1, level) < kPatience * Income())
+      return NextStep{.What = MakeRoom,
+                      .IsDone =
+                          [&pool = _around.Ships, id = old->Id()] {
+                            const ShipModel* laidUp = pool.GetShipModel(id);
+                            return !laidUp || laidUp->Location().Value() == ShipLocation::Inventory;
+                          },
+                      .ShipType = type,
+                      .ShipId = old->Id()};
+  }
+  return {};
+}
+
+std::optional<NextStep> Investments::FirstUpgrade() const {
+  if (_around.Ships.ShipModels().Count() == 0) return {};
+  const ShipModel& ship = *_around.Ships.ShipModels()[0];
+  if (ship.Level.Level().Value() > 1) return {};
+  return Upgrade(ship, 2, Saved(ship.Level.UpgradeCost()));
+}
+
+// What pays for itself soonest, the time to save for it included. How much gold there is doesn't count, or
+// the advice would change while the player follows it.
+std::optional<NextStep> Investments::Best() const {
+  const double income = std::max(Income(), 0.1);
+  std::optional<NextStep> best;
+  double soonest = std::numeric_limits<double>::infinity();
+  const auto consider = [&](double price, double allCosts, double gain, const NextStep& step) {
+    const double seconds = price / income + allCosts / gain;
+    if (!(seconds < soonest)) return;
+    soonest = seconds;
+    best = step;
+  };
+
+  for (const auto& ship : _around.Ships.ShipModels()) {
+    if (ship->Location().Value() == ShipLocation::Inventory || ship->Level.IsMaxLevel()) continue;
+    const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
+    const auto reach = [&](std::int32_t goal) {
+      const double gain = Worth(_around.Performance.LootPerSecond(ship->Ship, goal), goal) - Worth(*ship);
+      const double costs = UpgradeCosts(type, level, goal);
+      // Many small joys are better than a large one after minutes in which nothing happens.
+      const double tedium = costs > 180 * income ? 3 : 1;
+      consider(
+          tedium * ship->Level.UpgradeCost(), tedium * costs, gain,
+          Upgrade(*ship, goal,
+                  goal == kAutomated ? static_cast<float>(level) / kAutomated : ship->Level.LevelProgress()));
+    };
+    const std::int32_t milestone = ship->Level.NextMilestone();
+    reach(milestone ? milestone : level + 1);
+    if (level < kAutomated) reach(kAutomated);
+  }
+  if (const auto type = _around.NextDock.Ship().Value()) {
+    const double price = _around.Docks.DockPrice().Value();
+    constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
+    // Each of the first docks opens something new, the treasure chamber at last.
+    const double joy = _around.Treasury.IsUnlocked().Value() ? 1 : 3;
+    for (const std::int32_t level : {kSoon, kAutomated})
+      consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Loot(*type, level), NextDock());
+  }
+  return best;
+}
+
+NextStep Investments::NextDock() const {
+  const auto& docks = _around.Docks.Count();
+  return {BuyDock, [&docks, before = docks.Value()] { return docks.Value() > before; },
+          Saved(_around.Docks.DockPrice().Value())};
+}
+
+NextStep Investments::Upgrade(const ShipModel& ship, std::int32_t goal, float progress) const {
+  return {goal == kAutomated ? AutomateShip : UpgradeShip,
+          [&pool = _around.Ships, id = ship.Id(), goal] {
+            const ShipModel* her = pool.GetShipModel(id);
+            return her &&
+                   (goal == kAutomated ? her->IsAutomated().Value() : her->Level.Level().Value() >= goal);
+          },
+          progress, ship.ShipType(), ship.Id()};
+}
+
+const ShipModel* Investments::PoorestInDock(SizeType size) const {
+  const ShipModel* poorest = nullptr;
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory &&
+        _around.Data.GetShipSizeType(ship->ShipType()) == size &&
+        (!poorest || Worth(*ship) < Worth(*poorest)))
+      poorest = ship.get();
+  return poorest;
+}
+
+double Investments::Income() const {
+  double income = 0;
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() != ShipLocation::Inventory) income += Worth(*ship);
+  return income;
+}
+
+double Investments::Loot(std::int32_t shipType, std::int32_t level) const {
+  return Worth(_around.Data.GetCapacity(shipType, level) / _around.Data.GetSailTimeDuration(shipType, level),
+               level);
+}
+
+double Investments::UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const {
+  double costs = 0;
+  for (std::int32_t level = from + 1; level <= to; ++level)
+    costs += _around.Data.GetUpgradeCost(shipType, level);
+  return costs;
+}
+
+float Investments::Saved(double price) const {
+  return static_cast<float>(std::clamp(_around.Cash.Amount().Value() / price, 0., 1.));
+}
+
+}  // namespace varnholt

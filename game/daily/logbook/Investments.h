@@ -1,0 +1,48 @@
+#pragma once
+#include <optional>
+
+#include "game/daily/logbook/NextStep.h"
+#include "game/daily/treasures/BoostCardsUnlockModel.h"
+#include "game/fleet/ShipModelPool.h"
+#include "game/fleet/shipyard/ShipBlueprintPersistence.h"
+#include "game/harbour/NextDockModel.h"
+
+namespace varnholt {
+
+// What gold is best spent for.
+class Investments {
+ public:
+  struct Surroundings {
+    const CashPersistence& Cash;
+    const ShipModelPool& Ships;
+    const ShipsData& Data;
+    const ShipPerformance& Performance;
+    const DocksModelPool& Docks;
+    const NextDockModel& NextDock;
+    const AvailableShipsModel& Available;
+    const ShipBlueprintPersistence& Blueprints;
+    const BoostCardsUnlockModel& Treasury;
+  };
+  explicit Investments(const Surroundings& around) : _around(around) {}
+
+  std::optional<NextStep> Treasury() const;
+  // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
+  std::optional<NextStep> DockToBuyNow() const;
+  std::optional<NextStep> Successor()
+      const;  // a new type soon outgrows an old ship in the only dock for both
+  std::optional<NextStep> FirstUpgrade() const;
+  std::optional<NextStep> Best() const;
+
+ private:
+  NextStep NextDock() const;
+  NextStep Upgrade(const ShipModel& ship, std::int32_t goal, float progress) const;
+  const ShipModel* PoorestInDock(SizeType size) const;
+  double Income() const;  // a second
+  double Loot(std::int32_t shipType, std::int32_t level) const;
+  double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
+  float Saved(double price) const;
+
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt
