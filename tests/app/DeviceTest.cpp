@@ -1,11 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "app/Device.h"
 #include "base/records/JsonRecord.h"
-#include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
-#include "game/Game.h"
 #include "game/shell/savegame/NewSavegame.h"
+#include "tests/app/GameOnPhone.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -18,19 +16,12 @@ struct EmptyGame : IGame {
 
 TEST(DeviceTest, AGameClosedWhileMinimisedIsPaidForAllTheTimeAway) {
   const TestFolder folder;
-  const Assets assets;
-  const Atlas atlas(assets.Folder("art"));
-  Options options;
-  options.data = folder;
-  options.headless = true;
-  options.clock = DateTime::Parse("2026-03-01T09:00:00Z");
-  GameSavegame island = NewSavegame(*options.clock, "1", "1");
+  GameSavegame island = NewSavegame(DateTime::Parse("2026-03-01T09:00:00Z"), "1", "1");
   island.Data.ShipsPoolSavegame.ShipSavegames.front().IsAutomated = true;
   WriteFile(folder / "savegame.json", ToJson(island));
 
-  Device device(options, atlas, {}, [&](Engine& engine, Hardware& hardware) {
-    return std::make_unique<Game>(engine, hardware, assets, atlas);
-  });
+  GameOnPhone phone(folder);
+  Device& device = phone.device;
   const auto play = [&device] {
     for (int frame = 0; frame < 20; ++frame) device.Frame(0.1);
   };

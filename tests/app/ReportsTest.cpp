@@ -6,11 +6,10 @@
 
 #include "app/PlayScript.h"
 #include "base/records/JsonRecord.h"
-#include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
-#include "game/Game.h"
 #include "packages/dataplatform/events/EventDto.h"
 #include "packages/harbourserver/Database.h"
+#include "tests/app/GameOnPhone.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -39,15 +38,7 @@ std::vector<std::string> Sorted(std::vector<std::string> events) {
 // what the server has in the end, each event once.
 TEST(Reports, ArriveAsTheDiaryHasThem) {
   const TestFolder folder;
-  const Assets assets;
-  const Atlas atlas(assets.Folder("art"));
-  Options options;
-  options.data = folder;
-  options.headless = true;
-  options.clock = DateTime::Parse("2026-03-01T09:00:00Z");
-  Device device(options, atlas, {}, [&](Engine& engine, Hardware& hardware) {
-    return std::make_unique<Game>(engine, hardware, assets, atlas);
-  });
+  GameOnPhone phone(folder);
 
   // Whoever is killed before the game was saved buys the same dock again, and that is reported again.
   std::mt19937 luck(7);
@@ -59,7 +50,7 @@ TEST(Reports, ArriveAsTheDiaryHasThem) {
     script << "wait " << luck() % 3 << "s\ndiary\nkill 28m\n";
   }
   script << "network on\nwait 40s\ndiary\n";
-  ASSERT_TRUE(PlayScript(device, diary).Play(script)) << diary.str();
+  ASSERT_TRUE(PlayScript(phone.device, diary).Play(script)) << diary.str();
 
   std::vector<std::string> noted, arrived;
   for (std::string event; std::getline(diary, event);) noted.push_back(event);

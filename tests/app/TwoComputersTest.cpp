@@ -1,10 +1,9 @@
 #include <sstream>
 
 #include "app/PlayScript.h"
-#include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
-#include "game/Game.h"
 #include "packages/harbourserver/Database.h"
+#include "tests/app/GameOnPhone.h"
 #include "tests/support/TestHarbour.h"
 
 namespace varnholt {
@@ -32,23 +31,16 @@ class TwoComputers : public testing::Test {
       create_directory(folder);
       WriteFile(folder / "platform.json",
                 std::string(R"({"Backend": {"ApiKey": ")") + TestHarbour::kKey + "\"}}");
-      Options options;
-      options.data = folder;
-      options.headless = true;
-      options.backend = test._address;
-      options.clock = DateTime::Parse(morning);
-      device.emplace(options, test._atlas, "", [&test](Engine& engine, Hardware& hardware) {
-        return std::make_unique<Game>(engine, hardware, test._assets, test._atlas);
-      });
+      phone.emplace(folder, morning, test._address);
     }
     void Play(const std::string& script) {
       std::istringstream commands(script);
       std::ostringstream out;
-      ASSERT_TRUE(PlayScript(*device, out).Play(commands)) << out.str();
+      ASSERT_TRUE(PlayScript(phone->device, out).Play(commands)) << out.str();
     }
-    std::string Cash() { return device->Playing().SavegameValue("/Data/CashSavegame/Amount"); }
+    std::string Cash() { return phone->device.Playing().SavegameValue("/Data/CashSavegame/Amount"); }
 
-    std::optional<Device> device;
+    std::optional<GameOnPhone> phone;
   };
 
   TwoComputers() {
@@ -61,8 +53,6 @@ class TwoComputers : public testing::Test {
 
   TestHarbour _harbour;
   const std::string _address = _harbour->Url();
-  const Assets _assets;
-  const Atlas _atlas{_assets.Folder("art")};
   Computer _first{*this, "first", "2026-03-01T09:00:00Z"}, _second{*this, "second", "2026-03-02T09:00:00Z"};
 };
 
