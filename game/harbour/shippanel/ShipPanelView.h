@@ -42,6 +42,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
   void SetSailingStatsVisible(bool sailing);
   void SetBattlesUnlocked(bool unlocked) {
     Part("BattleStatsButton/Lock").SetVisible(!unlocked);
+    Part("BattleStatsButton/Off").SetPosition({unlocked ? 0.f : 18.f, -4});  // beside the lock
     Button("BattleStatsButton").SetInteractable(unlocked);
   }
   void SetCaptainVisible(bool visible);  // she has a row of her own
