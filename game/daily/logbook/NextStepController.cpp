@@ -103,8 +103,9 @@ void NextStepController::Lead() {
     case Task::UpgradeShip:
     case Task::AutomateShip:
     case Task::AssignCaptain:
-    case Task::MakeRoom:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
+    case Task::MakeRoom:
+      return _around.ShipPanel.OpenPanelToMakeRoom(_step->ShipId);
     case Task::MoorShip:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Inventory);
     case Task::BuildShipyard:

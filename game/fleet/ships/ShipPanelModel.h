@@ -12,9 +12,13 @@ class ShipPanelModel {
   struct Request {
     std::string ShipId;
     varnholt::ShipyardType ShipyardType;
+    bool ShouldMakeRoom = false;  // an arrow points at her way to the shipyard
   };
   void OpenPanelFor(const std::string& shipId, ShipyardType shipyardType) {
     _requests.OnNext({shipId, shipyardType});
+  }
+  void OpenPanelToMakeRoom(const std::string& shipId) {
+    _requests.OnNext({shipId, ShipyardType::Construction, true});
   }
   void ClosePanel() { _closing.OnNext(); }
   const IReadOnlyReactiveProperty<bool>& IsOpen() const { return _isOpen; }

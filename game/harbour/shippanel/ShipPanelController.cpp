@@ -20,7 +20,7 @@ ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelVi
 
 void ShipPanelController::Initialize() {
   _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
-    if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request.ShipyardType);
+    if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request);
   });
   _around.Requests.CloseTrigger().Subscribe(_life, [this] { Close(); });
   OnClosed().Subscribe(_life, [this] {
@@ -50,10 +50,10 @@ void ShipPanelController::InitializeView() {
   });
 }
 
-void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
+void ShipPanelController::Show(ShipModel& ship, const ShipPanelModel::Request& request) {
   _shown.Reset();
   ShipPanelView& view = View();
-  const bool inInventory = type == ShipyardType::Inventory;
+  const bool inInventory = request.ShipyardType == ShipyardType::Inventory;
   view.SetIsInventory(inInventory);
   view.SetTitle(_around.Texts.Get(_around.Data.GetName(ship.ShipType())));
   view.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
@@ -63,6 +63,8 @@ void ShipPanelController::Show(ShipModel& ship, ShipyardType type) {
     ShowInInventory(ship);
   else
     ShowOnMap(ship);
+  if (request.ShouldMakeRoom)
+    _around.Arrows(view.Place("MoveToInventory/Arrow"), _around.Shipyard.InventoryUnlocked(), _shown);
   Open();
   _around.Requests.SetIsOpen(true);
 }

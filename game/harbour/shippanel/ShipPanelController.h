@@ -18,6 +18,7 @@
 #include "game/screen/messages/ConfirmationService.h"
 #include "game/screen/messages/TextBannerService.h"
 #include "game/screen/panels/PanelController.h"
+#include "game/screen/tutorial/TutorialArrowController.h"
 
 namespace varnholt {
 
@@ -40,6 +41,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     TextBannerService& Banner;
     IslandView& Island;
     GameCameraModel& Camera;
+    const TutorialArrowController::Factory& Arrows;
     const ShipPanelTexts& Texts;
   };
   ShipPanelController(IDisposer& life, const Lazy<ShipPanelView>& view, const PanelFramework& framework,
@@ -49,7 +51,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
 
  private:
   void InitializeView() override;
-  void Show(ShipModel& ship, ShipyardType type);
+  void Show(ShipModel& ship, const ShipPanelModel::Request& request);
   void ShowOnMap(ShipModel& ship);
   void ShowInInventory(ShipModel& ship);
   void GoToDock(int direction, const ShipModel& ship);
