@@ -12,6 +12,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::uint32_t kNarrow = 1u << 31;  // marks the glyphs of the narrow hand
+constexpr float kSpareBesideFour = 0.04f;    // em: the usual hand leaves its 4 too much room
 
 }  // namespace
 
@@ -19,6 +20,7 @@ struct Typeface::Hand {
   FT_Face face = nullptr;
   hb_font_t* font = nullptr;
   float em = 1, blank = 0;
+  hb_codepoint_t four = 0;
 };
 
 struct Typeface::Library {
@@ -36,6 +38,7 @@ struct Typeface::Library {
     hb_face_t* face = hb_face_create(blob, 0);
     hand.font = hb_font_create(face);
     hand.em = static_cast<float>(hb_face_get_upem(face));
+    hb_font_get_nominal_glyph(hand.font, '4', &hand.four);
     hb_face_destroy(face);
     hb_blob_destroy(blob);
   }
@@ -77,9 +80,10 @@ float Typeface::Shape(std::string_view text, bool narrow, std::vector<Letter>& l
   const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
   float at = 0;
   for (unsigned i = 0; i < count; ++i) {
+    const float spare = !narrow && glyphs[i].codepoint == hand.four ? kSpareBesideFour : 0;
     letters.push_back({glyphs[i].codepoint | (narrow ? kNarrow : 0),
-                       at + static_cast<float>(places[i].x_offset) / hand.em});
-    at += static_cast<float>(places[i].x_advance) / hand.em;
+                       at + static_cast<float>(places[i].x_offset) / hand.em - spare});
+    at += static_cast<float>(places[i].x_advance) / hand.em - 2 * spare;
   }
   return at;
 }

@@ -119,6 +119,17 @@ TEST_F(TextTest, AFullPageBeginsAnew) {
   EXPECT_EQ(page.Find(letters[0].glyph, 5000, 0).onPage.size, Vec2()) << "too large for any page";
 }
 
+TEST(Typeface, NoFigureTearsANumberApart) {
+  const Typeface typeface;
+  for (const char figure : std::string("0123456789")) {
+    std::vector<Typeface::Letter> letters;
+    typeface.Shape(std::string(2, figure), false, letters);
+    ASSERT_EQ(letters.size(), 2u);
+    const float width = static_cast<float>(typeface.Draw(letters[0].glyph, 1000, 0).width) / 1000;
+    EXPECT_LT(letters[1].at - letters[0].at - width, 0.14f) << figure;
+  }
+}
+
 TEST(Typeface, TellsWhatBringsItWhenItIsMissing) {
   try {
     Typeface("/nowhere/Quill.ttf");
