@@ -10,6 +10,7 @@
 #include "engine/text/Texts.h"
 #include "engine/ui/Toolkit.h"
 #include "engine/views/Styles.h"
+#include "tests/support/TestFolder.h"
 
 namespace varnholt {
 
@@ -17,9 +18,8 @@ namespace varnholt {
 // "wood".
 class Screen : public testing::Test, private ISprites {
  protected:
-  static std::filesystem::path Write(const std::string& name, const std::string& text) {
-    const auto file = std::filesystem::path(testing::TempDir()) /
-                      testing::UnitTest::GetInstance()->current_test_info()->name() / name;
+  std::filesystem::path Write(const std::string& name, const std::string& text) const {
+    const auto file = _files / name;
     create_directories(file.parent_path());
     WriteFile(file, text);
     return file;
@@ -50,6 +50,7 @@ class Screen : public testing::Test, private ISprites {
   const Sprite& Find(std::string_view) const override { return _wood; }
   bool Has(std::string_view name) const override { return name == "wood"; }
 
+  const TestFolder _files;
   Engine _engine{[] { return DateTime(); }};
   Canvas& _canvas = _engine.stage.AddCanvas("Panels", SortingLayer::Panels);
   Node& _root = _canvas.Root();
