@@ -6,20 +6,27 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/ViewPart.h"
+#include "game/fleet/ships/ShipVisualUiView.h"
 
 namespace varnholt {
 
 // What a ship can do in this battle.
 class BattleShipDetailItemView final : public ViewPart {
  public:
-  using ViewPart::ViewPart;
+  explicit BattleShipDetailItemView(Node& item) : ViewPart(item), _ship(Part("Ship")) {}
 
-  void SetShip(const Sprite& ship) {
-    constexpr Vec2 kRoom{168, 138};
-    const float scale = std::min(kRoom.x / ship.size.x, kRoom.y / ship.size.y);
-    Part<Picture>("Ship").Show(ship);
-    Part("Ship").SetSize(ship.size);
-    Part("Ship").SetScale({scale, scale});
+  void SetShip(const ShipSprites& ship, std::int32_t level) {
+    Part("Raider").SetVisible(false);
+    _ship.SetShipSpriteVisual(ship);
+    _ship.SetLevel(level);
+  }
+  void SetRaider(const Sprite& ship) {
+    const Vec2 room = Part("Ship").Size();
+    Part("Ship").SetVisible(false);
+    const float scale = std::min(room.x / ship.size.x, room.y / ship.size.y);
+    Part<Picture>("Raider").Show(ship);
+    Part("Raider").SetSize(ship.size);
+    Part("Raider").SetScale({scale, scale});
   }
   void SetLevel(const std::string& text) {
     Part("Level").SetVisible(!text.empty());
@@ -48,6 +55,9 @@ class BattleShipDetailItemView final : public ViewPart {
     Part<Picture>("Ability").Show(*ability);
     Part<Text>("AbilityDescription").SetText(description);
   }
+
+ private:
+  ShipVisualUiView _ship;
 };
 
 }  // namespace varnholt

@@ -48,7 +48,10 @@ void BattleShipDetailPanelController::Fill(BattleShipDetailItemView& item, const
   const ShipSprites& sprites = _around.Sprites.GetShipVisual(ship.ShipType());
   const double health = ship.Health().Value();
   item.SetVisible(true);
-  item.SetShip(ship.IsEnemy() ? *sprites.Raider : sprites.Hull(false));
+  if (ship.IsEnemy())
+    item.SetRaider(*sprites.Raider);
+  else
+    item.SetShip(sprites, ship.ShipLevel());
   item.SetLevel(_around.Texts.LevelShort(ship.ShipLevel()));
   item.SetIsBoss(ship.IsBoss());
   item.SetAttack(NumberFormatter::MinifyFormat(ship.Damage().Value()));
