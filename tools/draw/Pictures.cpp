@@ -181,14 +181,9 @@ void AddInterface(std::vector<Picture>& all) {
   all.push_back({"bottombar_gap", -5, 0, 10, 40, [](Sheet& s) { PlankGap(s, 40); }, {4, 10, 4, 10}});
   all.push_back({"tag", -4, -4, 68, 54, [](Sheet& s) { Tag(s, 60, 44); }, {28, 25, 28, 25}});
   all.push_back({"bubble_blue", -70, -66, 140, 144, [](Sheet& s) { Bubble(s, 58, "#3E9BDC"); }});
-  for (const bool hasFoot : {true, false})
-    all.push_back({hasFoot ? "card" : "card_plain",
-                   -10,
-                   -10,
-                   252,
-                   304,
-                   [hasFoot](Sheet& s) { Card(s, 232, 272, hasFoot); },
-                   {44, 80, 44, 44}});
+  all.push_back({"card", -10, -10, 252, 304, [](Sheet& s) { Card(s, 232, 272, true); }, {44, 80, 44, 44}});
+  all.push_back(
+      {"card_plain", -10, -10, 252, 304, [](Sheet& s) { Card(s, 232, 272, false); }, {44, 80, 44, 44}});
   all.push_back({"emblem", -380, -420, 760, 800, Crest});
   all.back().group = "emblem";
   for (const auto& [name, color, seed, glints] : {std::tuple{"swell_light", "#74DDEC", 3u, 0},

@@ -14,8 +14,9 @@ class EnemyShipItemView final : public ViewPart {
   explicit EnemyShipItemView(Node& card) : ViewPart(card) {}
 
   void SetShip(const Sprite& raider) { ShowWithin(Part("Ship"), raider, {138, 132}); }
-  void SetLevel(const std::string& text) {           // without one there is more of the sea to see
-    constexpr float kAboveFoot = 150, kWhole = 178;  // rounded corners below
+  // Without one there is more of the sea to see, down to the rounded corners.
+  void SetLevel(const std::string& text) {
+    constexpr float kAboveFoot = 150, kWhole = 178;
     Part("Named").SetVisible(!text.empty());
     Part("Nameless").SetVisible(text.empty());
     Part("Window").SetSize({Part("Window").Size().x, text.empty() ? kWhole : kAboveFoot});

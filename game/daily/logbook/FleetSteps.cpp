@@ -35,14 +35,8 @@ std::optional<NextStep> FleetSteps::ShipForEmptyDock() const {
   for (const auto& ship : ships)
     if (ship->Location().Value() == ShipLocation::Inventory &&
         std::ranges::count(free, _around.Data.GetShipSizeType(ship->ShipType())) > 0)
-      return NextStep{.What = MoorShip,
-                      .IsDone =
-                          [&pool = _around.Ships, id = ship->Id()] {
-                            const ShipModel* moored = pool.GetShipModel(id);
-                            return moored && moored->Location().Value() != ShipLocation::Inventory;
-                          },
-                      .ShipType = ship->ShipType(),
-                      .ShipId = ship->Id()};
+      return ShipStep(MoorShip, _around.Ships, *ship,
+                      [](const ShipModel& her) { return her.Location().Value() != ShipLocation::Inventory; });
   return {};
 }
 
@@ -50,12 +44,9 @@ std::optional<NextStep> FleetSteps::LetHerSailAlone() const {
   for (const auto& ship : _around.Ships.ShipModels())
     if (ship->Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel &&
         !ship->IsAutomated().Value() && ship->Location().Value() != ShipLocation::Inventory)
-      return NextStep{AutomateShip,
-                      [&pool = _around.Ships, id = ship->Id()] {
-                        const ShipModel* sent = pool.GetShipModel(id);
-                        return sent && sent->IsAutomated().Value();
-                      },
-                      1, ship->ShipType(), ship->Id()};
+      return ShipStep(
+          AutomateShip, _around.Ships, *ship, [](const ShipModel& her) { return her.IsAutomated().Value(); },
+          1);
   return {};
 }
 

@@ -1,8 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "game/daily/logbook/NextStep.h"
-#include "game/fleet/ShipModelPool.h"
+#include "game/daily/logbook/ShipStep.h"
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/fleet/shipyard/ShipyardModel.h"
 #include "game/screen/tutorial/TutorialPersistence.h"

@@ -41,15 +41,12 @@ std::optional<NextStep> Investments::Successor() const {
     if (!old || old->ShipType() >= type || !_around.Blueprints.UnlockedBlueprints().Contains(type)) continue;
     std::int32_t level = 1;
     while (level < _around.Data.GetMaxLevel(type) && Loot(type, level) < Worth(*old)) ++level;
-    if (UpgradeCosts(type, 1, level) < kPatience * Income())
-      return NextStep{.What = MakeRoom,
-                      .IsDone =
-                          [&pool = _around.Ships, id = old->Id()] {
-                            const ShipModel* laidUp = pool.GetShipModel(id);
-                            return !laidUp || laidUp->Location().Value() == ShipLocation::Inventory;
-                          },
-                      .ShipType = type,
-                      .ShipId = old->Id()};
+    if (UpgradeCosts(type, 1, level) >= kPatience * Income()) continue;
+    NextStep step = ShipStep(MakeRoom, _around.Ships, *old, [](const ShipModel& her) {
+      return her.Location().Value() == ShipLocation::Inventory;
+    });
+    step.ShipType = type;
+    return step;
   }
   return {};
 }
@@ -109,13 +106,10 @@ NextStep Investments::NextDock() const {
 }
 
 NextStep Investments::Upgrade(const ShipModel& ship, std::int32_t goal, float progress) const {
-  return {goal == kAutomated ? AutomateShip : UpgradeShip,
-          [&pool = _around.Ships, id = ship.Id(), goal] {
-            const ShipModel* her = pool.GetShipModel(id);
-            return her &&
-                   (goal == kAutomated ? her->IsAutomated().Value() : her->Level.Level().Value() >= goal);
-          },
-          progress, ship.ShipType(), ship.Id()};
+  const auto isDone = [goal](const ShipModel& her) {
+    return goal == kAutomated ? her.IsAutomated().Value() : her.Level.Level().Value() >= goal;
+  };
+  return ShipStep(goal == kAutomated ? AutomateShip : UpgradeShip, _around.Ships, ship, isDone, progress);
 }
 
 const ShipModel* Investments::PoorestInDock(SizeType size) const {

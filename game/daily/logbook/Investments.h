@@ -1,9 +1,8 @@
 #pragma once
 #include <optional>
 
-#include "game/daily/logbook/NextStep.h"
+#include "game/daily/logbook/ShipStep.h"
 #include "game/daily/treasures/BoostCardsUnlockModel.h"
-#include "game/fleet/ShipModelPool.h"
 #include "game/fleet/shipyard/ShipBlueprintPersistence.h"
 #include "game/harbour/NextDockModel.h"
 
