@@ -18,7 +18,6 @@ struct IdleCashPanelDto {
   double Cash = 0;
   std::int64_t RewardSeconds = 0;  // that earned something
   std::int64_t Seconds = 0;        // away
-  std::int32_t BestShipType = 0;   // that earned most
   bool operator==(const IdleCashPanelDto&) const = default;
 };
 
@@ -56,7 +55,6 @@ class IdleCashModel final : public IInitializable {
   void Settle(std::int64_t away, bool isLong);
   std::int64_t SecondsAway() const;
   double Unclaimed() const;
-  std::int32_t BestShip() const;
   void WorkLonger(std::int64_t maxIdleTime);
   void Raise(double times);
   void Pay(double multiplier = 1);
