@@ -78,6 +78,9 @@ TEST_F(ConsecutiveAdTest, PaysStepByStepAndCarriesTheRestOver) {
   Watch(1);
   PassMidnight();
   EXPECT_EQ(State(), "1 0 40 a gift waits") << "nothing that was watched is lost";
+  _model->ClaimReward();
+  Start();
+  EXPECT_EQ(State(), "1 1 45");
 }
 
 TEST_F(ConsecutiveAdTest, StartsAnewAfterADayAwayAndWithAnySavegame) {
