@@ -1,7 +1,6 @@
 #include "engine/input/EventSystem.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "base/reactive/Callback.h"
 #include "engine/input/HitTest.h"
@@ -13,8 +12,6 @@ namespace {
 
 constexpr float kDragStart = 16;   // units that a finger may tremble
 constexpr float kWheelStep = 160;  // units that a list moves
-
-float Length(Vec2 v) { return std::hypot(v.x, v.y); }
 
 // Tells what a finger holds, if that is still there.
 template <class... A>

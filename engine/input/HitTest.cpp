@@ -12,8 +12,6 @@
 namespace varnholt {
 namespace {
 
-float Length(Vec2 v) { return std::hypot(v.x, v.y); }
-
 // A finger seen from a node.
 struct Finger {
   Finger(const Node& node, const Affine& canvasToScreen, Vec2 pixels, float pixelsPerUnit)

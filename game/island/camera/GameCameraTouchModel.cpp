@@ -9,7 +9,6 @@ namespace {
 
 constexpr float kNewestShare = 0.4f;  // of a finger's speed; the rest is what it was before
 
-float Length(Vec2 v) { return std::hypot(v.x, v.y); }
 Vec2 Middle(const std::vector<Touch>& fingers) {
   return fingers.size() < 2 ? fingers[0].at : (fingers[0].at + fingers[1].at) * 0.5f;
 }

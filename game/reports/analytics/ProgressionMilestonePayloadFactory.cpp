@@ -5,8 +5,6 @@ namespace {
 
 using Key = AnalyticsKeys;
 
-std::string NameOf(Key key) { return EnumHelper<Key>::NameOf(key); }
-
 }  // namespace
 
 ProgressionMilestonePayload ProgressionMilestonePayloadFactory::CreateTutorialCompleted(
