@@ -7,6 +7,8 @@
 #include <stdexcept>
 #include <utility>
 
+#include "base/logging/LogConsole.h"
+
 namespace varnholt {
 namespace {
 
@@ -58,7 +60,16 @@ PlayScript::PlayScript(Device& device, std::ostream& out)
     : _device(device), _out(out), _frame([&device](double seconds) {
         device.Running().scheduler.AwaitErrands();
         device.Frame(seconds);
-      }) {}
+      }),
+      _listener(LogConsole::Listener) {
+  LogConsole::Listener = [this](const std::string& line) {
+    _listener ? _listener(line) : LogConsole::Write(line);
+    const std::lock_guard lock(_errorsMutex);
+    _errors.push_back(line);
+  };
+}
+
+PlayScript::~PlayScript() { LogConsole::Listener = _listener; }
 
 template <class F>
 auto PlayScript::WaitFor(F f) {
@@ -81,11 +92,12 @@ bool PlayScript::Play(std::istream& commands) {
     try {
       Run(command, words);
       if (std::string more; words >> more) throw std::runtime_error("\"" + more + "\" is too much");
+      _frame(kFrame);
+      ExpectNoError();
     } catch (const std::exception& error) {
       _out << "Line " << number << ", " << line << ": " << error.what() << std::endl;
       return false;
     }
-    _frame(kFrame);
     _out.flush();  // somebody may be reading along
   }
   return true;
@@ -132,6 +144,8 @@ void PlayScript::Run(const std::string& command, std::istringstream& words) {
     ExpectGone(name());
   } else if (command == "expect-reminder") {
     ExpectReminder(words);
+  } else if (command == "allow-error") {
+    _allowed.push_back(QuotedText(words).value_or(""));
   } else if (command == "savegame") {
     const std::string path = Word(words, "the path");
     _out << WaitFor([&] { return _device.Playing().SavegameValue(path); }) << '\n';
@@ -232,6 +246,13 @@ void PlayScript::ExpectReminder(std::istringstream& words) {
   const auto next = _device.Notifications().TakeShown();
   if (title && !next) throw std::runtime_error("there was none");
   if (next && next->Title != title) throw std::runtime_error("it says \"" + next->Title + "\"");
+}
+
+void PlayScript::ExpectNoError() {
+  const std::lock_guard lock(_errorsMutex);
+  for (const std::string& error : std::exchange(_errors, {}))
+    if (std::ranges::none_of(_allowed, [&](const std::string& text) { return error.starts_with(text); }))
+      throw std::runtime_error("the game has logged \"" + error + "\"");
 }
 
 void PlayScript::ExpectGone(const std::string& name) {

@@ -1,9 +1,11 @@
 #pragma once
 #include <functional>
 #include <istream>
+#include <mutex>
 #include <ostream>
 #include <sstream>
 #include <string>
+#include <vector>
 
 #include "app/Device.h"
 #include "app/ScreenReader.h"
@@ -15,6 +17,7 @@ namespace varnholt {
 class PlayScript {
  public:
   PlayScript(Device& device, std::ostream& out);
+  ~PlayScript();
   // Somebody wants to see it: they let each frame pass instead.
   void ShowEachFrame(std::function<void(double seconds)> frame) { _frame = std::move(frame); }
   // False when a command failed; what it found instead has been printed.
@@ -30,6 +33,7 @@ class PlayScript {
   void Expect(const std::string& name, std::istringstream& words);
   void ExpectGone(const std::string& name);
   void ExpectReminder(std::istringstream& words);
+  void ExpectNoError();
   void Tree(std::istringstream& words);
   template <class F>
   auto WaitFor(F f);
@@ -38,6 +42,9 @@ class PlayScript {
   Device& _device;
   std::ostream& _out;
   std::function<void(double)> _frame;
+  std::function<void(const std::string&)> _listener;  // who heard of errors before
+  std::mutex _errorsMutex;                            // workers log, too
+  std::vector<std::string> _errors, _allowed;
 };
 
 }  // namespace varnholt

@@ -47,10 +47,10 @@ std::string LogConsole::Colorize(std::string_view line) {
 
 void LogConsole::WriteError(const std::string& message, const Exception& error) {
   const std::string line = error ? message + "\n" + error.Message() : message;
-  if (Listener) {
-    Listener(line);
-    return;
-  }
+  Listener ? Listener(line) : Write(line);
+}
+
+void LogConsole::Write(const std::string& line) {
   // One call for the whole line, so that lines of different threads don't mix.
   const std::string text = (isatty(STDERR_FILENO) ? Colorize(line) : line) + "\n";
   [[maybe_unused]] const ssize_t written = write(STDERR_FILENO, text.data(), text.size());

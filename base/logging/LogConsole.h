@@ -11,9 +11,10 @@ namespace varnholt {
 class LogConsole {
  public:
   static void WriteError(const std::string& message, const Exception& error);
+  static void Write(const std::string& line);
   static std::string Colorize(std::string_view line);
 
-  // Takes the lines instead; tests listen here.
+  // Takes the errors instead, from whichever thread; tests listen here.
   static inline std::function<void(const std::string& line)> Listener;
 };
 

@@ -108,16 +108,17 @@ bool Reaches(const Stage& stage, const Touchable& touchable, Vec2 pixels) {
 
 Vec2 PointOn(const Stage& stage, const Node& node) {
   if (!node.VisibleInTree()) throw std::runtime_error(node.Path() + " is hidden");
-  Rect seen = OnScreen(node).Intersection({{}, stage.Pixels()});
+  Rect window{{}, stage.Pixels()};
   const Node* cut = nullptr;  // what cuts it off
   for (const Node* up = node.Parent(); up; up = up->Parent()) {
     if (!up->Get<Mask>()) continue;
-    seen = seen.Intersection(OnScreen(*up));
+    window = window.Intersection(OnScreen(*up));
     if (!cut) cut = up;
   }
   const bool hasArea = node.Area().size.x > 0 && node.Area().size.y > 0;  // unlike a frame around others
+  const Rect seen = OnScreen(node).Intersection(window);
   const Vec2 point = hasArea ? seen.Center() : OnScreen(node).min;
-  if (hasArea && (seen.size.x < 1 || seen.size.y < 1))
+  if (hasArea ? seen.size.x < 1 || seen.size.y < 1 : !window.Contains(point))
     throw std::runtime_error(node.Path() + " is out of sight" + (cut ? " in " + cut->Path() : ""));
   const Touchable* hit = TouchedAt(stage, point);
   if (hit) {

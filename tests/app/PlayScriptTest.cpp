@@ -3,6 +3,7 @@
 #include <unistd.h>
 
 #include "app/PlayScript.h"
+#include "base/logging/LogConsole.h"
 #include "base/reactive/Disposer.h"
 #include "engine/input/Touchable.h"
 #include "engine/storage/Files.h"
@@ -64,7 +65,10 @@ class Counter final : public IGame {
     if (path == "/Network") return _hardware.network.value() ? "online" : "offline";
     return path + " is " + std::to_string(_taps);
   }
-  void ShowAlone(const std::string& view) override { throw std::runtime_error("there is no view " + view); }
+  void ShowAlone(const std::string& view) override {
+    if (view != "Storm") throw std::runtime_error("there is no view " + view);
+    LogConsole::WriteError("The mast breaks", {});
+  }
 
  private:
   void SetSign(Canvas& canvas, std::size_t index, const char* text) {
@@ -139,6 +143,15 @@ TEST_F(PlayScriptTest, SaysWhatItFoundInstead) {
       {"dance", "Line 1, dance: there is no such command\n"},
   };
   for (const auto& c : cases) EXPECT_EQ(Play(c.script), c.answer);
+}
+
+TEST_F(PlayScriptTest, FailsWhenTheGameLogsAnError) {
+  std::vector<std::string> log;
+  LogConsole::Listener = [&](const std::string& line) { log.push_back(line); };
+  EXPECT_EQ(Play("view Storm"), "Line 1, view Storm: the game has logged \"The mast breaks\"\n");
+  EXPECT_EQ(Play("allow-error \"The mast\"\nview Storm"), "");
+  LogConsole::Listener = {};
+  EXPECT_EQ(log.size(), 2u) << "whoever listened before still hears it";
 }
 
 TEST_F(PlayScriptTest, KeepsItsOwnClock) {

@@ -110,7 +110,7 @@ TEST_F(TwoComputers, KeepBothHarboursUntilThePlayerDecides) {
 
 TEST_F(TwoComputers, SayWhenTheServerIsAway) {
   _harbour.Close();
-  _second.Play(std::string(kSignIn) + R"(
+  _second.Play(R"(allow-error "[CloudSave] CloudSave Sync Error")" + std::string(kSignIn) + R"(
     expect GenericError/Title "Something went wrong"
     expect-gone ActivityIndicatorView
     tap GenericError/ConfirmButton)");
@@ -123,7 +123,7 @@ TEST_F(TwoComputers, LeaveANewerGamesHarbourAlone) {
     Database cloud(_harbour.Folder() / "harbour.sqlite");
     cloud.Do(R"(UPDATE savegames SET metadata = replace(metadata, '"Version":', '"Version":9'))");
   }
-  _second.Play(std::string(kSignIn) + R"(
+  _second.Play(R"(allow-error "[CloudSave] CloudSave Sync Error")" + std::string(kSignIn) + R"(
     expect Update/Title "Update"
     expect-gone ActivityIndicatorView
     wait 4s

@@ -132,6 +132,11 @@ TEST_F(EventSystemTest, TellsWhereToTapAndWhyNot) {
   EXPECT_EQ(error(button), "Panel/Window/Button is out of sight in Panel/Window");
   button.SetPosition({});
   EXPECT_EQ(error(window), "") << "for what stands in it";
+  Node& frame = button.AddChild("Frame");
+  frame.SetSize({});
+  EXPECT_EQ(error(frame), "");
+  frame.SetPosition({0, 5000});
+  EXPECT_EQ(error(frame), "Panel/Window/Button/Frame is out of sight in Panel/Window");
   Put<Plank>(_root, "Cloth", {}, {300, 300}, _heard);
   EXPECT_EQ(error(button), "Panel/Window/Button lies under Cloth");
   panel.SetVisible(false);
