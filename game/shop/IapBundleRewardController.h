@@ -28,8 +28,10 @@ class IapBundleRewardController final : public IInitializable {
                                                   .DescriptionText = bundle.Content});
           });
     _around.Store.OnPurchaseFailed().Subscribe(_life, [this](PurchaseFailureReason reason) {
-      if (reason == PurchaseFailureReason::PurchasingUnavailable)
-        _around.Banner.ShowBanner(_around.Texts.Get("CheckYourInternetConnection"));
+      if (reason == PurchaseFailureReason::UserCancelled) return;
+      const bool isOffline = reason == PurchaseFailureReason::PurchasingUnavailable;
+      _around.Banner.ShowBanner(
+          _around.Texts.Get(isOffline ? "CheckYourInternetConnection" : "PurchaseFailed"));
     });
   }
 

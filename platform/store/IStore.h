@@ -47,6 +47,7 @@ struct StoreProduct {
   std::string StoreSpecificId;
   ProductType Type{};
   std::string TransactionId = {};  // none until it is bought
+  bool IsRestored = false;         // delivered once more, long after the game confirmed it
 };
 
 // What the store says about something that it sells.

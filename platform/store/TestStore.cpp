@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <fmt/format.h>
 
+#include "base/logging/LogConsole.h"
+#include "base/random/NewId.h"
 #include "base/text/NumberFormatter.h"
 #include "engine/storage/RecordFile.h"
 
@@ -16,7 +18,18 @@ TestStore::TestStore(const std::filesystem::path& ledger, IDisposer& life, const
       _scheduler(scheduler),
       _prices(prices),
       _customer(customer) {
-  if (std::filesystem::exists(_file)) _ledger = ReadRecord<TestStoreLedger>(_file);
+  Load();
+}
+
+// A lost ledger costs nobody the game: its islands know what they were given.
+void TestStore::Load() {
+  try {
+    if (std::filesystem::exists(_file)) _ledger = ReadRecord<TestStoreLedger>(_file);
+  } catch (const std::exception& error) {
+    LogConsole::WriteError(error.what(), {});
+    std::error_code stays;
+    std::filesystem::rename(_file, _file.string() + ".damaged", stays);  // for whoever wants to look
+  }
 }
 
 void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> products) {
@@ -60,9 +73,18 @@ void TestStore::InitiatePurchase(const std::string& storeId) {
 void TestStore::Answer(const StoreProduct& product, TestStoreAnswer answer) {
   if (answer == TestStoreAnswer::Cancel) return Fail(product, PurchaseFailureReason::UserCancelled);
   if (answer == TestStoreAnswer::Decline) return Fail(product, PurchaseFailureReason::PaymentDeclined);
-  const TestStoreTransaction bought{"test-" + std::to_string(++_ledger.LastNumber), product.StoreSpecificId};
+  // An island meets the sales of several stores, and takes each number once.
+  const TestStoreTransaction bought{NewId(), product.StoreSpecificId};
+  const TestStoreLedger before = _ledger;
+  ++_ledger.Sales;
   _ledger.Transactions.push_back(bought);
-  Write();
+  try {
+    Write();
+  } catch (const std::exception& error) {  // such as a full disk: who can't be served doesn't pay
+    LogConsole::WriteError(error.what(), {});
+    _ledger = before;
+    return Fail(product, PurchaseFailureReason::Unknown);
+  }
   _scheduler.NextFrame(_life, [this, bought] { Deliver(bought); });
 }
 
@@ -99,6 +121,7 @@ void TestStore::Deliver(const TestStoreTransaction& transaction) {
   if (!product) return;  // the game doesn't sell it any more
   StoreProduct delivered = *product;
   delivered.TransactionId = transaction.TransactionId;
+  delivered.IsRestored = transaction.Confirmed;
   _listener->OnPurchaseDelivered(delivered);
 }
 

@@ -31,6 +31,7 @@ class TestStore final : public IStore {
   void Fail(const StoreProduct& product, PurchaseFailureReason reason);
   const StoreProduct* Find(const std::string& storeId) const;
   bool IsOnline() const { return _network.Reachability() != NetworkReachability::NotReachable; }
+  void Load();
   void Write() const;
 
   IDisposer& _life;

@@ -20,10 +20,10 @@ struct TestStoreTransaction {
 };
 
 struct TestStoreLedger {
-  std::int32_t LastNumber = 0;  // no two transactions ever have the same
+  std::int32_t Sales = 0;  // all there ever were, also those that are used up and forgotten
   std::vector<TestStoreTransaction> Transactions;
   void Tell(Fields& f) {
-    f("LastNumber", LastNumber);
+    f("Sales", Sales);
     f("Transactions", Transactions);
   }
 };

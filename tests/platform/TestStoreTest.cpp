@@ -1,7 +1,9 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/logging/LogConsole.h"
 #include "base/reactive/Disposer.h"
+#include "engine/storage/Files.h"
 #include "platform/store/TestStore.h"
 #include "tests/support/TestFolder.h"
 
@@ -11,6 +13,7 @@ namespace {
 using enum PurchaseFailureReason;
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::SizeIs;
 
 // A device on which the game starts again and again.
 class TestStoreTest : public testing::Test {
@@ -34,7 +37,11 @@ class TestStoreTest : public testing::Test {
     std::function<void(TestStoreAnswer)> answer;
   };
 
-  TestStoreTest() { Start(); }
+  TestStoreTest() {
+    LogConsole::Listener = [](const std::string&) {};
+    Start();
+  }
+  ~TestStoreTest() override { LogConsole::Listener = {}; }
   void Start() {
     _store.reset();
     _life = std::make_unique<Disposer>();
@@ -114,6 +121,42 @@ TEST_F(TestStoreTest, ARefusalCostsNothing) {
   _network.Switch(true);
   Start();
   EXPECT_THAT(_game.delivered, IsEmpty());
+}
+
+TEST_F(TestStoreTest, WhatTheDiskCantKeepIsNotPaid) {
+  bool failed = true;
+  for (int operation = 1; failed; ++operation) {
+    SCOPED_TRACE(operation);
+    Start();
+    {
+      const DiskFailure full(operation, false);
+      Buy("gems");
+      failed = full.Happened();
+    }
+    EXPECT_THAT(_game.failed, SizeIs(failed ? 1 : 0));
+    EXPECT_THAT(_game.delivered, SizeIs(failed ? 0 : 1));
+    if (failed) Buy("gems");
+    ASSERT_THAT(_game.delivered, SizeIs(1)) << "it is still for sale";
+    _store->ConfirmPendingPurchase(_game.delivered[0]);
+  }
+}
+
+TEST_F(TestStoreTest, ADamagedLedgerIsSetAsideAndTheNextOneBegins) {
+  const std::filesystem::path ledger = _folder / "teststore.json", aside = _folder / "teststore.json.damaged";
+  for (const char* damaged : {"", "\x1f\x8b garbage", "[]", R"({"Transactions": 3})"}) {
+    SCOPED_TRACE(damaged);
+    WriteFile(ledger, damaged);
+    Start();
+    EXPECT_EQ(ReadFile(aside), damaged);
+    Buy("gems");
+    EXPECT_THAT(_game.delivered, SizeIs(1));
+  }
+  std::filesystem::remove(ledger);
+  std::filesystem::create_directory(ledger);  // nobody can read that
+  std::filesystem::remove(aside);
+  Start();
+  Buy("gems");
+  EXPECT_THAT(_game.delivered, SizeIs(1));
 }
 
 }  // namespace

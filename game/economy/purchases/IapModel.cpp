@@ -11,17 +11,17 @@ void IapModel::Initialize() {
 void IapModel::Take(const StoreProduct& purchase) {
   const std::string id = purchase.TransactionId;
   IapPersistence& purchases = _around.Purchases;
-  if (!purchases.HasTransaction(id)) {
-    const IapData& product = _around.Products.GetIapProductData(purchase.StoreSpecificId);
-    const bool isOwned = ProductType{product.ProductType} == ProductType::NonConsumable &&
-                         purchases.GetIsPurchased(product.IapId).Value();
+  const IapData& product = _around.Products.GetIapProductData(purchase.StoreSpecificId);
+  const bool isNew = !purchases.HasTransaction(id);
+  // What is owned for good is owned under whatever number it comes. What is used up comes once with each.
+  const bool isForGood = ProductType{product.ProductType} == ProductType::NonConsumable;
+  if (isForGood ? !purchases.GetIsPurchased(product.IapId).Value() : isNew) {
     _around.Store.Complete(purchase);
-    if (!isOwned) {
-      Grant(product);
-      purchases.AddPurchasedIap(product.IapId);
-    }
-    purchases.AddTransaction(id);
+    Grant(product);
+    purchases.AddPurchasedIap(product.IapId);
   }
+  if (isNew) purchases.AddTransaction(id);
+  if (isNew && !purchase.IsRestored) _around.Store.Report(purchase);
   _around.Savegames.SaveForGood().Then(_life, [this, id] { _around.Store.Confirm(id); });
 }
 

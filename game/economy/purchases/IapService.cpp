@@ -51,8 +51,6 @@ void IapService::Purchase(std::int32_t iapId) {
 }
 
 void IapService::OnPurchaseDelivered(const StoreProduct& product) {
-  const bool isSale = !_isRestoring || CanRestorePurchases();  // and not the game's own question
-  if (isSale) Report(product);
   const auto isThis = [&](const PendingPurchase& open) {
     return open.Product.TransactionId == product.TransactionId;
   };
@@ -61,12 +59,12 @@ void IapService::OnPurchaseDelivered(const StoreProduct& product) {
   _around.Time.NextFrame(_life, [this] { OfferNext(); });
 }
 
-void IapService::Report(const StoreProduct& product) const {
-  const ProductMetadata sold = _around.Store.Metadata(product.StoreSpecificId);
+void IapService::Report(const StoreProduct& sale) const {
+  const ProductMetadata sold = _around.Store.Metadata(sale.StoreSpecificId);
   IapPurchaseSucceededPayload event;
-  event.Type = _around.Products.GetIapProductData(product.StoreSpecificId).IapName;
-  event.ItemStoreId = product.StoreSpecificId;
-  event.TransactionId = product.TransactionId;
+  event.Type = _around.Products.GetIapProductData(sale.StoreSpecificId).IapName;
+  event.ItemStoreId = sale.StoreSpecificId;
+  event.TransactionId = sale.TransactionId;
   event.LocalPrice = sold.LocalizedPrice;
   event.CurrencyCode = sold.IsoCurrencyCode;
   _around.Events.Publish(event);

@@ -47,6 +47,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   bool CanRestorePurchases() const override { return _around.Build.Platform == RuntimePlatform::Ios; }
   void Restore() override;
   void Complete(const StoreProduct& purchase) { _onPurchaseCompleted.OnNext(purchase); }
+  void Report(const StoreProduct& sale) const;
   void Confirm(const std::string& transactionId);  // it can't be lost any more
 
   std::string GetLocalizedPrice(std::int32_t iapId) const;
@@ -61,7 +62,6 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   void OnInitializeFailed(InitializationFailureReason reason) override;
   void OnPurchaseDelivered(const StoreProduct& product) override;
   void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) override;
-  void Report(const StoreProduct& product) const;
   void OfferNext();
   void EndRestore(bool could);
   void EndPurchase() { _isPurchaseInProgress.Set(_isRestoring); }

@@ -129,7 +129,7 @@ class PurchasesTest : public testing::Test {
   ~PurchasesTest() override { LogConsole::Listener = {}; }
   bool HasPaid() const {
     const std::filesystem::path ledger = _folder / "teststore.json";
-    return exists(ledger) && FromJson<TestStoreLedger>(ReadFile(ledger)).LastNumber > 0;
+    return exists(ledger) && FromJson<TestStoreLedger>(ReadFile(ledger)).Sales > 0;
   }
   bool IsOpen() const {
     const auto ledger = FromJson<TestStoreLedger>(ReadFile(_folder / "teststore.json"));
@@ -224,9 +224,50 @@ TEST_F(PurchasesTest, AnOlderIslandGetsWhatWasBoughtForGoodSince) {
   EXPECT_THAT(run.events.events, IsEmpty()) << "nobody paid again";
 }
 
+// Each computer has a store of its own, and an island may meet them all.
+TEST_F(PurchasesTest, OneIslandOnTwoComputersGetsWhatWasPaidForOnEither) {
+  const std::filesystem::path here = _folder / "here", there = _folder / "there";
+  for (const auto& computer : {here, there}) create_directory(computer);
+  const auto take = [](const std::filesystem::path& from, const std::filesystem::path& to) {
+    WriteFile(to / "savegame.json", ReadFile(from / "savegame.json"));
+  };
+  Session(here).Buy(1);
+  Session(there).Buy(3);
+  take(here, there);
+  {
+    Session run(there);
+    EXPECT_EQ(run.Given(), 81) << "what that store has sold for good comes back";
+    run.Buy(1);
+    EXPECT_EQ(run.Given(), 161);
+  }
+  std::filesystem::remove(there / "teststore.json");
+  for (const std::int32_t id : {1, 4}) Session(there).Buy(id);
+  EXPECT_EQ(Session(there).Given(), 561) << "a new ledger doesn't begin with old numbers";
+  Session(here).Buy(4);
+  take(there, here);
+  const Session run(here);
+  EXPECT_EQ(run.Given(), 561) << "what is owned for good isn't given again under another number";
+  EXPECT_THAT(run.island.Data.IapSavegame.PurchaseIapIds, ElementsAre(1, 3, 1, 1, 4));
+}
+
+// Stores once counted from 1 on each computer: islands took a sale of this one for their own.
+TEST_F(PurchasesTest, WhatAnIslandOnceTookForItsOwnIsGivenAtTheNextStart) {
+  {
+    Session run(_folder);
+    run.island.Data.IapSavegame.TransactionIds = {"test-1"};
+    run.Buy(1);
+  }
+  WriteFile(
+      _folder / "teststore.json",
+      R"({"LastNumber": 1, "Transactions": [{"TransactionId": "test-1", "StoreId": "captain", "Confirmed": true}]})");
+  for (int start = 0; start < 2; ++start) EXPECT_EQ(Session(_folder).Given(), 81);
+}
+
 TEST_F(PurchasesTest, ASaleIsReported) {
   Session run(_folder);
   for (const std::int32_t id : {1, 2, 3, 4}) run.Buy(id);
+  run.service.Restore();
+  run.Frames();
   EXPECT_THAT(run.diary.lines,
               ElementsAre("SupercashReceived 80 1 Gems BuyIap", "CaptainCardAcquired 4 1 3 Captain",
                           "ReceivedIapItems 2 4 Starter"));
@@ -236,6 +277,18 @@ TEST_F(PurchasesTest, ASaleIsReported) {
   EXPECT_EQ(sale["ItemStoreId"], "gems");
   EXPECT_EQ(sale["LocalPrice"], 0.99);
   EXPECT_EQ(sale["CurrencyCode"], "EUR");
+}
+
+// A card may need a day, and a game may crash.
+TEST_F(PurchasesTest, ASaleThatIsDeliveredAtALaterStartIsReportedOnce) {
+  Session(_folder).Frames();
+  WriteFile(_folder / "teststore.json",
+            R"({"Transactions": [{"TransactionId": "late", "StoreId": "gems", "Confirmed": false}]})");
+  const Session run(_folder);
+  EXPECT_EQ(run.Given(), 80);
+  ASSERT_THAT(run.events.events, SizeIs(1));
+  EXPECT_EQ(nlohmann::json::parse(run.events.events[0])["TransactionId"], "late");
+  EXPECT_THAT(Session(_folder).events.events, IsEmpty());
 }
 
 TEST_F(PurchasesTest, ARefusalGivesNothingAndTheNextPurchaseSucceeds) {
