@@ -10,7 +10,8 @@ class ITestAudience {
   virtual ~ITestAudience() = default;
   struct Reactions {
     std::function<void()> onClick;
-    std::function<void(bool toTheEnd)> onClose;
+    std::function<void()> onEnd;  // watched to the end: the reward is earned, whatever happens now
+    std::function<void()> onClose;
   };
   virtual void Watch(const std::string& placement, Reactions reactions) = 0;
 };

@@ -38,15 +38,13 @@ void TestAdNetwork::Show(const IAdInfo& video) {
   ++_shown;
   _callback.RewardedAdDisplayed.OnNext(video);
   _audience.Watch(video.Placement, {.onClick = [this, video] { _callback.RewardedAdClicked.OnNext(video); },
-                                    .onClose = [this, video](bool toTheEnd) { Close(video, toTheEnd); }});
+                                    .onEnd = [this, video] { Reward(video); },
+                                    .onClose = [this, video] { _callback.RewardedAdHidden.OnNext(video); }});
 }
 
-void TestAdNetwork::Close(const IAdInfo& video, bool toTheEnd) {
-  if (toTheEnd) {
-    _callback.RewardedAdReceivedReward.OnNext(video);
-    _callback.RewardedAdRevenuePaid.OnNext(video);
-  }
-  _callback.RewardedAdHidden.OnNext(video);
+void TestAdNetwork::Reward(const IAdInfo& video) {
+  _callback.RewardedAdReceivedReward.OnNext(video);
+  _callback.RewardedAdRevenuePaid.OnNext(video);
 }
 
 IAdInfo TestAdNetwork::InfoOf(const std::string& adUnitId, const std::string& placement) const {

@@ -35,7 +35,7 @@ class TestAdNetwork final : public IMediationSdk {
  private:
   IAdInfo InfoOf(const std::string& adUnitId, const std::string& placement) const;
   void Show(const IAdInfo& video);
-  void Close(const IAdInfo& video, bool toTheEnd);
+  void Reward(const IAdInfo& video);
 
   IDisposer& _life;
   const PhoneNetwork& _network;

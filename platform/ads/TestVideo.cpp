@@ -7,6 +7,7 @@ namespace varnholt {
 void TestVideo::Watch(const std::string& placement, Reactions reactions) {
   _reactions = std::move(reactions);
   _played = {};
+  _isOver = false;
   _lastFrame = _clock.UtcNow();
   _view->SetPlacement(placement);
   _view->SetCanCollect(false);
@@ -15,8 +16,8 @@ void TestVideo::Watch(const std::string& placement, Reactions reactions) {
   _view->Picture().OnClickAsObservable().Subscribe(_showing, [this] { _reactions.onClick(); });
   _view->CloseButton().OnClickAsObservable().Subscribe(_showing, [this] { Ask(true); });
   _view->StayButton().OnClickAsObservable().Subscribe(_showing, [this] { Ask(false); });
-  _view->LeaveButton().OnClickAsObservable().Subscribe(_showing, [this] { Close(false); });
-  _view->CollectButton().OnClickAsObservable().Subscribe(_showing, [this] { Close(true); });
+  _view->LeaveButton().OnClickAsObservable().Subscribe(_showing, [this] { Close(); });
+  _view->CollectButton().OnClickAsObservable().Subscribe(_showing, [this] { Close(); });
   _dispatcher.EveryUpdate().Subscribe(_showing, [this] { Play(); });
   Play();
 }
@@ -30,6 +31,7 @@ void TestVideo::Play() {
   _played = std::min(_played + passed, _length);
   const TimeSpan left = _length - _played;
   const bool isOver = left == TimeSpan{};
+  if (isOver && !std::exchange(_isOver, true)) _reactions.onEnd();
   const std::int64_t seconds = (left.Ticks + TimeSpan::kPerSecond - 1) / TimeSpan::kPerSecond;
   _view->SetCountdown(isOver ? R"(<sprite name="icon_check">)" : std::to_string(seconds));
   _view->SetCanClose(!isOver && _played >= kUntilCross);
@@ -44,10 +46,10 @@ void TestVideo::Ask(bool asks) {
   _view->SetAsking(asks);
 }
 
-void TestVideo::Close(bool toTheEnd) {
+void TestVideo::Close() {
   _showing.Reset();
   _view->SetVisible(false);
-  std::exchange(_reactions, {}).onClose(toTheEnd);
+  std::exchange(_reactions, {}).onClose();
 }
 
 }  // namespace varnholt

@@ -26,7 +26,7 @@ class TestVideo final : public ITestAudience {
  private:
   void Play();
   void Ask(bool asks);
-  void Close(bool toTheEnd);
+  void Close();
 
   CustomLifecycle _showing;
   const Lazy<TestVideoView> _view;
@@ -36,7 +36,7 @@ class TestVideo final : public ITestAudience {
   Reactions _reactions;
   DateTime _lastFrame;
   TimeSpan _played;
-  bool _isAsking = false;
+  bool _isAsking = false, _isOver = false;
 };
 
 }  // namespace varnholt

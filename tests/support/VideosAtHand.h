@@ -18,10 +18,10 @@ struct VideosAtHand {
   struct Audience final : ITestAudience {
     void Watch(const std::string& placement, Reactions reactions) override {
       watching = placement;
-      close = std::move(reactions.onClose);
+      reaction = std::move(reactions);
     }
     std::string watching;
-    std::function<void(bool toTheEnd)> close;
+    Reactions reaction;
   };
   struct Loudspeaker final : IAudioService {
     void SetMuteAll(bool mute) override { muted = mute; }

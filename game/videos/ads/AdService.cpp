@@ -49,8 +49,8 @@ void AdService::PlayRewardedVideo(RewardedVideoPlacement placement, IDisposer& o
   video.Then(
       _life,
       [this, placement](const AdResponse& response) {
-        OnAdClosed();
-        if (response.Result != RewardedVideoResult::Finished) return;
+        // Who has watched it to its end has the reward, and still the video before their eyes.
+        if (response.Result != RewardedVideoResult::Finished) return OnAdClosed();
         _watched.OnNext(placement);
         _processed.OnNext(placement);
         _around.Events.LogAdWatched(placement, response);

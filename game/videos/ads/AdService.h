@@ -14,7 +14,8 @@
 
 namespace varnholt {
 
-// While a video is shown the game is silent and stands still. However the video ends, it goes on.
+// While a video is shown the game is silent and stands still. However it ends, the game goes on when it is
+// gone.
 class AdService final : public IAdService, public IInitializable {
  public:
   using Interfaces = Serves<IAdService>;

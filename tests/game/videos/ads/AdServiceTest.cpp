@@ -34,7 +34,6 @@ class AdServiceTest : public testing::Test {
   void Ask(RewardedVideoPlacement placement = EnergyAd) {
     _ads->PlayRewardedVideo(placement, _life, [this](RewardedVideoResult result) {
       _told.push_back(result == RewardedVideoResult::Finished ? "reward" : "failed");
-      _stoodStill = IsStill();
     });
     Wait(0.2);
   }
@@ -54,7 +53,6 @@ class AdServiceTest : public testing::Test {
   Disposer _life;
   IAdService* _ads = nullptr;
   std::vector<std::string> _told;
-  bool _stoodStill = false;
 };
 
 TEST_F(AdServiceTest, PaysOnceForAVideoThatWasWatchedToItsEnd) {
@@ -68,9 +66,10 @@ TEST_F(AdServiceTest, PaysOnceForAVideoThatWasWatchedToItsEnd) {
   EXPECT_TRUE(_ads->ShowingVideo());
   EXPECT_THAT(_told, IsEmpty());
 
-  _videos.audience.close(true);
+  _videos.audience.reaction.onEnd();
   EXPECT_THAT(_told, ElementsAre("reward", "watched", "processed"));
-  EXPECT_TRUE(_stoodStill) << "the reward comes first";
+  EXPECT_TRUE(IsStill()) << "the video is still on the screen";
+  _videos.audience.reaction.onClose();
   ExpectTheGameGoesOn();
   EXPECT_THAT(_videos.reports.events,
               ElementsAre(AllOf(HasSubstr(R"("AdPlacement":"EnergyAd")"), HasSubstr("TestNetwork"))));
@@ -83,12 +82,12 @@ TEST_F(AdServiceTest, PaysNothingToWhoLeaves) {
   Start();
   Wait(3);
   Ask();
-  _videos.audience.close(false);
+  _videos.audience.reaction.onClose();
   EXPECT_THAT(_told, IsEmpty());
   ExpectTheGameGoesOn();
   Wait(3);
   Ask();
-  _videos.audience.close(true);
+  _videos.audience.reaction.onEnd();
   EXPECT_THAT(_told, ElementsAre("reward", "watched", "processed")) << "for the second alone";
 }
 
