@@ -9,7 +9,7 @@ class AddressOpener {
  public:
   // The command gets the address as its last argument. Without one nothing is started.
   explicit AddressOpener(std::vector<std::string> command = {"xdg-open"}) : _command(std::move(command)) {}
-  // False for anything but a web, mail or store address, and when the program can't be started.
+  // False for anything but a web, mail or store address, and when no program here opens it.
   bool Open(const std::string& address);
   const std::string& Last() const { return _last; }
 

@@ -23,6 +23,7 @@ class Slider final : public Touchable {
   void OnPointerDown() override { FollowFinger(); }
   void OnDrag(Vec2) override { FollowFinger(); }
   void OnPointerUp() override { _released.OnNext(); }
+  void OnEndDrag(Vec2) override { _released.OnNext(); }
 
  private:
   void FollowFinger();

@@ -18,7 +18,7 @@ class AdCheatsContainer final : public AbstractCheatContainer {
       energy.ShowBubble();
       ship.ShowBubble();
     });
-    Value("MediationStatus", [&network] { return network.Status(); });
+    Value("MediationStatus", [&network] { return network.Calls.Last(4); });  // what may be known
     Switch(
         "HasNoFill", [&network] { return network.HasNoFill; },
         [&network](bool none) { network.HasNoFill = none; });

@@ -5,11 +5,13 @@
 
 namespace varnholt {
 
-// What the player's answers are, as the device keeps them, and a way to be asked anew at the next start.
+// What the player's answers are, as the device and the consent platform keep them, and a way to be asked anew at
+// the next start.
 class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
  public:
   DataPrivacyCheatsContainer(IDisposer& life, CheatConsole& console, PreferenceStore& preferences,
-                             DataPrivacyService& service, const DataPrivacyProcessor& processor)
+                             DataPrivacyService& service, const DataPrivacyProcessor& processor,
+                             const TestConsentPlatform& platform)
       : AbstractCheatContainer(life, console) {
     Category("DataPrivacy");
     Value("LiveRegulation",
@@ -20,6 +22,7 @@ class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
         const std::string text = preferences.Text(key);
         return text.empty() ? std::to_string(preferences.Int(key)) : text;
       });
+    Value("ConsentPlatform", [&platform] { return HeldBy(platform); });
     Switch(
         "DisableDataSharing", [&service] { return service.DataSharingDisabledByRemote(); },
         [&service](bool disabled) { service.SetDataSharingDisabledByRemote(disabled); });
@@ -27,6 +30,17 @@ class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
       for (const char* key : DataPrivacyKeys::All) preferences.Delete(key);
       preferences.Delete(TestConsentPlatform::kAnswer);
     });
+  }
+
+ private:
+  static std::string HeldBy(const TestConsentPlatform& platform) {
+    if (!platform.IsInitialized()) return "Not initialized";
+    std::string all = "RulesetID: " + platform.RulesetId();
+    for (const ServiceConsent& service : platform.Services())
+      all += "\n" + service.TemplateId + ": " + LogText(service.Status);
+    for (const TcfPurpose& purpose : platform.Purposes())
+      all += "\nTCF " + std::to_string(purpose.Id) + ": " + LogText(purpose.Consent.value_or(false));
+    return all;
   }
 };
 

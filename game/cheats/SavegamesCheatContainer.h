@@ -2,14 +2,21 @@
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/cheats/CheatSavegamesView.h"
+#include "game/hud/HudView.h"
 #include "game/screen/panels/PanelRequests.h"
 
 namespace varnholt {
 
+// The test savegames are one tap away, as testers go from island to island all day.
 class SavegamesCheatContainer final : public AbstractCheatContainer {
  public:
-  SavegamesCheatContainer(IDisposer& life, CheatConsole& console, OpenPanelService& panels)
+  SavegamesCheatContainer(IDisposer& life, CheatConsole& console, OpenPanelService& panels,
+                          const HudView& hud, const ViewLoader& views)
       : AbstractCheatContainer(life, console) {
+    views.Load("CheatSavegamesButton", hud.SettingsPlace())
+        .Get<ReactiveButton>()
+        ->OnClickAsObservable()
+        .Subscribe(life, [&panels] { panels.OpenPanel<CheatSavegamesView>(); });
     Category("Savegames");
     Key("ShowSavegames", [&console, &panels] {
       console.Close();  // it would lie over the panel

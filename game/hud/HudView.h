@@ -13,6 +13,7 @@ class HudView final : public View {
       : View(loader, "HudView", stage.AddCanvas(life, "Hud", SortingLayer::HudUnderlay).Root()),
         _settings(Part<ReactiveButton>("SettingsButton")) {}
   const IReadOnlyButton& Settings() const { return _settings; }
+  Node& SettingsPlace() const { return _settings.Owner(); }  // what hangs there comes and goes with the gear
   void SetSettingsNotification(bool visible) {
     Part("Notification").SetVisible(visible);
     Part<Text>("Notification/Text").SetText("!");

@@ -4,10 +4,11 @@
 #include "engine/storage/AddressOpener.h"
 #include "game/ClientVersion.h"
 #include "game/shell/BuildKind.h"
+#include "game/shell/WebLinks.h"
 
 namespace varnholt {
 
-// The game's own page in the store it came from.
+// The game's own page in the store it came from. A computer has no such store: it gets a page that names them.
 struct AppStoreHelper {
   static constexpr const char *AndroidStoreID = ClientVersion::BundleIdentifier,
                               *AppleStoreID = "id1000000001";
@@ -19,7 +20,8 @@ struct AppStoreHelper {
   static void OpenPlatformStore(const BuildKind& build, AddressOpener& addresses) {
     if (build.IsEditor || build.Platform == RuntimePlatform::Other) return;
     const bool isApple = build.Platform == RuntimePlatform::Ios;
-    addresses.Open((isApple ? "itms-apps://app/" : "market://details?id=") + AppStoreId(build));
+    if (!addresses.Open((isApple ? "itms-apps://app/" : "market://details?id=") + AppStoreId(build)))
+      addresses.Open(WebLinks::Stores);
   }
 };
 

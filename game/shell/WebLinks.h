@@ -12,6 +12,7 @@ struct WebLinks {
   static constexpr const char *PrivacyPolicy = "https://varnholt.example/privacy-policy/",
                               *TermsAndConditions = "https://varnholt.example/terms-and-conditions/",
                               *Imprint = "https://varnholt.example/impressum/",
+                              *Stores = "https://varnholt.example/stores/",
                               *SupportMail = "ahoy@varnholt.example";
 
   // A letter to us, already begun.

@@ -1,13 +1,14 @@
 #pragma once
 #include <deque>
+#include <functional>
 
 #include "packages/dataplatform/IDataPlatformSdk.h"
 #include "packages/dataprivacy/DataPrivacyConfig.h"
 
 namespace varnholt {
 
-// The player is asked before there is an account: what was answered waits here until the events can say who
-// it was.
+// How the questions about data go. Nobody is told before the player is past the age gate: until then it waits
+// here, and is forgotten with whoever is turned away.
 class CachedDataPrivacyAnalyticsEventBus final {
  public:
   CachedDataPrivacyAnalyticsEventBus(IDataPlatformSdk& dataPlatform, const DataPrivacyConfig& config)
@@ -17,25 +18,26 @@ class CachedDataPrivacyAnalyticsEventBus final {
   void SetCacheEventsOnly(bool value) {
     _cacheEventsOnly = value;
     while (!_cacheEventsOnly && !_events.empty()) {
-      const IDataPlatformPayload payload = std::move(_events.front());
+      const std::function<void()> publish = std::move(_events.front());
       _events.pop_front();
-      _dataPlatform.Publish(payload);
+      publish();
     }
   }
   void Publish(const IDataPlatformPayload& payload) {
-    if (_cacheEventsOnly) {
-      _events.push_back(payload);
-    } else {
-      _dataPlatform.Publish(payload);
-    }
+    Take([this, payload] { _dataPlatform.Publish(payload); });
   }
   void PublishWithoutCache(const IDataPlatformPayload& payload, bool excludeMetadata) {
-    _dataPlatform.PublishImmediately(payload, excludeMetadata);
+    Take([this, payload, excludeMetadata] { _dataPlatform.PublishImmediately(payload, excludeMetadata); });
   }
 
  private:
+  void Take(std::function<void()> publish) {
+    if (!_cacheEventsOnly) return publish();
+    _events.push_back(std::move(publish));
+  }
+
   IDataPlatformSdk& _dataPlatform;
-  std::deque<IDataPlatformPayload> _events;
+  std::deque<std::function<void()>> _events;
   bool _cacheEventsOnly;
 };
 

@@ -62,9 +62,9 @@ void ClientAbTestingService::PublishAbTestingEvent(const std::string& abTestIden
                                                    bool isPublishedImmediately, bool isExcludingMetaData) {
   const ClientAbTestSamplingPayload payload{Find(abTestIdentifier).group, abTestIdentifier};
   if (isPublishedImmediately) {
-    _dataPlatform.PublishImmediately(payload, isExcludingMetaData);
+    _events.PublishWithoutCache(payload, isExcludingMetaData);
   } else {
-    _dataPlatform.Publish(payload);
+    _events.Publish(payload);
   }
 }
 

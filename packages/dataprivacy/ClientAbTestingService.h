@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "packages/dataplatform/IDataPlatformSdk.h"
+#include "packages/dataprivacy/CachedDataPrivacyAnalyticsEventBus.h"
 
 namespace varnholt {
 
@@ -25,8 +25,8 @@ struct ClientAbTestingException : std::runtime_error {
 class ClientAbTestingService final {
  public:
   using Variant = std::shared_ptr<const IClientAbTestingVariant>;
-  ClientAbTestingService(const std::string& deviceId, IDataPlatformSdk& dataPlatform)
-      : _deviceId(deviceId), _dataPlatform(dataPlatform) {}
+  ClientAbTestingService(const std::string& deviceId, CachedDataPrivacyAnalyticsEventBus& events)
+      : _deviceId(deviceId), _events(events) {}
 
   // Without a control variant the control group gets nothing.
   void RegisterClientAbTest(const std::string& abTestIdentifier, std::vector<Variant> variants,
@@ -44,7 +44,7 @@ class ClientAbTestingService final {
   const ClientAbTest& Find(const std::string& abTestIdentifier) const;
 
   const std::string _deviceId;
-  IDataPlatformSdk& _dataPlatform;
+  CachedDataPrivacyAnalyticsEventBus& _events;
   std::map<std::string, ClientAbTest> _registeredClientAbTests;
 };
 

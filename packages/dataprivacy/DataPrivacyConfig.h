@@ -18,7 +18,7 @@ struct DataPrivacyConfig {
   std::string AdditionalSdk;  // there is no fifth yet
 
   bool DefaultConsentStatus = false;     // silence is no consent
-  bool CacheAnalyticsEventsOnly = true;  // until the player has an account
+  bool CacheAnalyticsEventsOnly = true;  // until the player is past the age gate
   bool ExcludeMetadataForImmediateAnalyticsEvents = false;
 
   bool IsAgeGateEnabled = false;
@@ -31,7 +31,7 @@ struct DataPrivacyConfig {
   std::string AbTestStartTime, AbTestEndTime;
   bool IsAllowingAgeGateOutsideAbTestingTimes = false;
 
-  bool IsAccountDeletionEnabled = true;
+  bool IsAccountDeletionEnabled = false;  // there is no page yet that keeps what the question promises
   std::string AccountDeletionURL = "https://varnholt.example/delete-account/";
 
   // Throws when one of the two times can't be read.

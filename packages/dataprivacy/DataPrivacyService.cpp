@@ -12,8 +12,7 @@ DataPrivacyService::DataPrivacyService(DataPrivacyStorage& storage,
     : _storage(storage),
       _analyticsEventBus(analyticsEventBus),
       _excludeMetadataForImmediateAnalyticsEvents(config.ExcludeMetadataForImmediateAnalyticsEvents),
-      _consents(storage.Consents()),
-      _isStatusAvailable(storage.HasConsentStatusStored()) {
+      _consents(storage.Consents()) {
   _storage.SetDefaultConsentStatus(config.DefaultConsentStatus);
 }
 
@@ -34,6 +33,11 @@ void DataPrivacyService::SetConsentStatus(DataPrivacyRegulation regulation,
   _onPrivacyStateChanged.OnNext();
   _isStatusAvailable.Set(true);
   _analyticsEventBus.Publish(PrivacyState(*this));
+}
+
+void DataPrivacyService::PassAgeGate() {
+  _isStatusAvailable.Set(HasConsentStatusStored());
+  FlushEventsCache();
 }
 
 void DataPrivacyService::SetPlayerAge(std::int32_t playerAge) {

@@ -32,6 +32,8 @@ class DataPrivacyService final : public IDataPrivacyService {
   void SetConsentStatus(DataPrivacyRegulation regulation, std::vector<ServiceConsentStatusDto> consents,
                         bool hasConsentLTPersonalizedContent);
   void SetPlayerAge(std::int32_t playerAge);
+  // Whoever plays is old enough, or nobody wanted to know: from now on what was answered the last time holds.
+  void PassAgeGate();
   void SetDataSharingDisabledByRemote(bool disabled) { _storage.SetDataSharingDisabledByRemote(disabled); }
   void FlushEventsCache() { _analyticsEventBus.SetCacheEventsOnly(false); }
 

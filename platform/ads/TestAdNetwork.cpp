@@ -1,10 +1,9 @@
 #include "platform/ads/TestAdNetwork.h"
 
-#include "base/logging/LogCalls.h"
-
 namespace varnholt {
 
 void TestAdNetwork::InitializeSdk() {
+  Calls.Add("InitializeSdk");
   constexpr int kFrames = 5;  // no network answers at once
   _scheduler.AfterFrames(_life, kFrames, [this] {
     _isInitialized.Set(true);
@@ -49,12 +48,6 @@ void TestAdNetwork::Reward(const IAdInfo& video) {
 
 IAdInfo TestAdNetwork::InfoOf(const std::string& adUnitId, const std::string& placement) const {
   return {adUnitId, "TestNetwork", placement, "whale-" + std::to_string(_shown + 1), 0.01};
-}
-
-std::string TestAdNetwork::Status() const {
-  return FormatMessage("key: {0}, user: {1}, consent: {2}, do not sell: {3}, too young: {4}, loaded: {5}",
-                       {LogText(!_sdkKey.empty()), LogText(!_userId.empty()), LogText(_hasUserConsent),
-                        LogText(_doNotSell), LogText(_isAgeRestricted), _loaded});
 }
 
 }  // namespace varnholt

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/Serves.h"
 #include "base/reactive/Scheduler.h"
+#include "platform/SdkCalls.h"
 #include "platform/ads/IMediationSdk.h"
 #include "platform/ads/ITestAudience.h"
 #include "platform/network/PhoneNetwork.h"
@@ -17,11 +18,11 @@ class TestAdNetwork final : public IMediationSdk {
       : _life(life), _network(network), _scheduler(scheduler), _audience(audience), _callback(callback) {}
 
   const IReadOnlyReactiveProperty<bool>& IsInitialized() const override { return _isInitialized; }
-  void SetUserId(const std::string& userId) override { _userId = userId; }
-  void SetDoNotSell(bool doNotSell) override { _doNotSell = doNotSell; }
-  void SetHasUserConsent(bool consent) override { _hasUserConsent = consent; }
-  void SetIsAgeRestrictedUser(bool restricted) override { _isAgeRestricted = restricted; }
-  void SetSdkKey(const std::string& key) override { _sdkKey = key; }
+  void SetUserId(const std::string& userId) override { Calls.Add("SetUserId", userId); }
+  void SetDoNotSell(bool doNotSell) override { Calls.Add("SetDoNotSell", doNotSell); }
+  void SetHasUserConsent(bool consent) override { Calls.Add("SetHasUserConsent", consent); }
+  void SetIsAgeRestrictedUser(bool restricted) override { Calls.Add("SetIsAgeRestrictedUser", restricted); }
+  void SetSdkKey(const std::string&) override { Calls.Add("SetSdkKey"); }
   void InitializeSdk() override;
   bool IsRewardedAdReady(const std::string& adUnitId) const override { return _loaded == adUnitId; }
   void ShowRewardedAd(const std::string& adUnitId, const std::string& placement) override;
@@ -30,7 +31,7 @@ class TestAdNetwork final : public IMediationSdk {
   // For testers
   bool HasNoFill = false;       // nobody wants to advertise
   bool FailsToDisplay = false;  // the next video breaks before it begins
-  std::string Status() const;   // what the game has told it
+  SdkCalls Calls;
 
  private:
   IAdInfo InfoOf(const std::string& adUnitId, const std::string& placement) const;
@@ -43,8 +44,7 @@ class TestAdNetwork final : public IMediationSdk {
   ITestAudience& _audience;
   MediationSdkCallback& _callback;
   ReactiveProperty<bool> _isInitialized;
-  std::string _sdkKey, _userId, _loaded;
-  bool _doNotSell = false, _hasUserConsent = false, _isAgeRestricted = false;
+  std::string _loaded;
   int _shown = 0;
 };
 

@@ -4,12 +4,11 @@
 
 namespace varnholt {
 
-void TestVideo::Watch(const std::string& placement, Reactions reactions) {
+void TestVideo::Watch(const std::string&, Reactions reactions) {
   _reactions = std::move(reactions);
   _played = {};
   _isOver = false;
   _lastFrame = _clock.UtcNow();
-  _view->SetPlacement(placement);
   _view->SetCanCollect(false);
   Ask(false);
   _view->SetVisible(true);

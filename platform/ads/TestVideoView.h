@@ -22,9 +22,6 @@ class TestVideoView final : public View {
   const IReadOnlyButton& LeaveButton() const { return Part<ReactiveButton>("LeaveButton"); }
   const IReadOnlyButton& StayButton() const { return Part<ReactiveButton>("StayButton"); }
 
-  void SetPlacement(const std::string& placement) {
-    Part<Text>("Placement").SetText("Test video: " + placement);
-  }
   void SetCountdown(const std::string& text) { Part<Text>("Seconds").SetText(text); }
   void SetCanClose(bool can) { Part("CloseButton").SetVisible(can); }
   void SetCanCollect(bool can) { Part("CollectButton").SetVisible(can); }

@@ -24,7 +24,11 @@ class AttributionSdk {
   void Init(const std::string& devKey, const std::string& storeAppId, IAttributionReceiver& receiver);
   void Start();
   void SetSharingFilterForAllPartners() { Calls.Add("SetSharingFilterForAllPartners"); }
-  void AnonymizeUser(bool anonymize) { Calls.Add("AnonymizeUser", anonymize); }
+  void AnonymizeUser(bool anonymize) {
+    Calls.Add("AnonymizeUser", anonymize);
+    _isAnonymous = anonymize;
+  }
+  bool IsAnonymous() const { return _isAnonymous; }
   void SendEvent(const std::string& name, const Texts& values);
   std::string GetAttributionId() const;  // empty until it has started
   void Log(const std::string& label, const std::string& text) { Calls.Add(label, text); }
@@ -41,7 +45,7 @@ class AttributionSdk {
   PreferenceStore& _preferences;
   const AttributionSettings& _settings;
   IAttributionReceiver* _receiver = nullptr;
-  bool _started = false;
+  bool _started = false, _isAnonymous = true;
 };
 
 }  // namespace varnholt

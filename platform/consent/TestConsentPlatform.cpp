@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "base/records/JsonRecord.h"
-#include "packages/promises/Promise.h"
 
 namespace varnholt {
 namespace {
@@ -15,7 +14,8 @@ struct GivenAnswer {
 
 }  // namespace
 
-IPromise<bool> TestConsentPlatform::Initialize(const std::string&) {
+IPromise<bool> TestConsentPlatform::Initialize(const std::string& rulesetId) {
+  _rulesetId = rulesetId;
   const auto milliseconds = static_cast<std::int64_t>(_settings.Consent.SecondsToAnswer * 1000);
   return Promise::Timer(_life, _scheduler, milliseconds).ThenSelect(_life, [this] {
     _isInitialized = true;
@@ -29,14 +29,14 @@ IPromise<ConsentResponse> TestConsentPlatform::ShowFirstLayer() {
       .Then(_life, [this](const ConsentResponse& response) { Remember(response); });
 }
 
-IPromise<std::vector<TcfPurpose>> TestConsentPlatform::GetTcfData() {
+std::vector<TcfPurpose> TestConsentPlatform::Purposes() const {
   constexpr std::int32_t kPersonalContent = 4;
   std::vector<TcfPurpose> purposes;
   if (ActiveVariant() == ConsentVariant::TCF && _preferences.Has(kAnswer))
     for (const ServiceConsent& service : Services())
       if (service.TemplateId == _settings.Privacy.AdMediation)
         purposes.push_back({kPersonalContent, service.Status});
-  return Promise::Resolve(purposes);
+  return purposes;
 }
 
 // All that want data, each with what was answered last.

@@ -3,6 +3,7 @@
 #include "base/container/Serves.h"
 #include "base/reactive/Scheduler.h"
 #include "engine/storage/PreferenceStore.h"
+#include "packages/promises/Promise.h"
 #include "platform/PlatformSettings.h"
 #include "platform/consent/IConsentBanner.h"
 
@@ -12,7 +13,7 @@ namespace varnholt {
 // itself, and asks no second time.
 class TestConsentPlatform final : public IConsentPlatform {
  public:
-  using Interfaces = Serves<IConsentPlatform>;
+  using Interfaces = Serves<IConsentPlatform, TestConsentPlatform>;
   static constexpr const char* kAnswer = "TestConsentPlatform.Answer";  // where it is remembered
   TestConsentPlatform(IDisposer& life, const PlatformSettings& settings, PreferenceStore& preferences,
                       Scheduler& scheduler, const Lazy<IConsentBanner>& banner)
@@ -22,10 +23,14 @@ class TestConsentPlatform final : public IConsentPlatform {
   bool IsInitialized() const override { return _isInitialized; }
   IPromise<ConsentResponse> ShowFirstLayer() override;
   ConsentVariant ActiveVariant() const override { return _settings.Consent.ActiveVariant; }
-  IPromise<std::vector<TcfPurpose>> GetTcfData() override;
+  IPromise<std::vector<TcfPurpose>> GetTcfData() override { return Promise::Resolve(Purposes()); }
+
+  // What it holds, for testers
+  const std::string& RulesetId() const { return _rulesetId; }
+  std::vector<ServiceConsent> Services() const;
+  std::vector<TcfPurpose> Purposes() const;
 
  private:
-  std::vector<ServiceConsent> Services() const;
   void Remember(const ConsentResponse& response);
 
   IDisposer& _life;
@@ -33,6 +38,7 @@ class TestConsentPlatform final : public IConsentPlatform {
   PreferenceStore& _preferences;
   Scheduler& _scheduler;
   const Lazy<IConsentBanner> _banner;
+  std::string _rulesetId;
   bool _isInitialized = false;
 };
 

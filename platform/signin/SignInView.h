@@ -17,7 +17,6 @@ class SignInView final : public View {
       : View(loader, "SignInView", stage.AddCanvas(life, "SignIn", SortingLayer::Overlay, 2000).Root()),
         NewAccount(Part<WritingField>("NewAccount")) {
     SetVisible(false);
-    Part<Text>("Hint").SetText("Test accounts");
   }
 
   const IReadOnlyButton& AccountButton(const char* account) const { return Part<ReactiveButton>(account); }

@@ -17,8 +17,6 @@ class TestStoreView final : public View {
       : View(loader, "TestStoreView", stage.AddCanvas(life, "TestStore", SortingLayer::Overlay, 2000).Root()),
         _sprites(loader.Tools().sprites) {
     SetVisible(false);
-    Part<Text>("Hint").SetText("Test store, no real money");
-    Part<Text>("Decline").SetText("Card declined");
   }
 
   const IReadOnlyButton& BuyButton() const { return Part<ReactiveButton>("BuyButton"); }

@@ -15,6 +15,7 @@ struct Metadata final : IMetadataModel {
   void UpdateEssential(EventDto& event) override {
     if (!event.CountryCode) event.CountryCode = country;
   }
+  void Withhold(EventDto& event) override { event.MobileAdvertiserId = {}; }
   void AllowGeoClientCall() override { calls += "locate "; }
   void CheckComplete() override { ++checks; }
   ReactiveProperty<bool> complete{true};

@@ -12,7 +12,6 @@ class ReviewSheetView final : public PromptView {
   static constexpr std::int32_t kStars = 5;
   ReviewSheetView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PromptView(life, stage, loader, "ReviewSheetView"), _loader(loader) {
-    Part<Text>("Hint").SetText("Test store, nobody counts them");
   }
 
   const IReadOnlyButton& StarButton(std::int32_t star) const {  // counted from 1

@@ -7,6 +7,7 @@
 #include "game/player/accounts/PalomirInitializationService.h"
 #include "game/player/accounts/PalomirLogger.h"
 #include "game/player/accounts/ServerCallLogger.h"
+#include "game/player/accounts/ServerConnection.h"
 #include "game/shell/BuildKind.h"
 #include "game/shell/NativeDeviceId.h"
 #include "game/shell/PackageVersion.h"
@@ -30,7 +31,11 @@ void InstallWire(Context& root) {
   root.Single<Worker>();
   root.Single<WebClient>();
   root.Single<ServerCallLogger>();
-  root.Single<ServerCallQueue>().AtOnce();
+  root.Single<ServerConnection>();
+  root.From([](IDisposer& life, Scheduler& scheduler, IServerCallLogger& log, const ServerConnection& way) {
+        return std::make_unique<ServerCallQueue>(life, scheduler, log, way);
+      })
+      .AtOnce();
   root.Single<PalomirLogger>();
   root.Single<RequestHealthTracker>();
   root.Single<PalomirCallExecutorFactory>();

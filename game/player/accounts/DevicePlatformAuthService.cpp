@@ -7,9 +7,9 @@
 namespace varnholt {
 
 DevicePlatformAuthService::DevicePlatformAuthService(IDisposer& life, GameServicesSignIn& service,
-                                                     IPlayerPrefs& prefs, IAnalyticsBus& reports,
-                                                     IMVPLogger& log)
-    : _service(service), _prefs(prefs), _log(log) {
+                                                     IPlayerPrefs& prefs, const IDataPrivacyService& privacy,
+                                                     IAnalyticsBus& reports, IMVPLogger& log)
+    : _life(life), _service(service), _prefs(prefs), _privacy(privacy), _log(log) {
   _authenticationId.Subscribe(life, [this, &reports](const std::string& id) {
     _isAuthenticated.Set(!IsBlank(id));
     if (!_isAuthenticated.Value()) return;
@@ -19,8 +19,11 @@ DevicePlatformAuthService::DevicePlatformAuthService(IDisposer& life, GameServic
   });
 }
 
+// Not before the player has answered: that service learns who plays what.
 void DevicePlatformAuthService::Initialize() {
-  if (!_isAuthenticated.Value()) AutoAuthenticate();
+  _privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] {
+    if (!_isAuthenticated.Value()) AutoAuthenticate();
+  });
 }
 
 IPromise<> DevicePlatformAuthService::Authenticate(bool silent) {

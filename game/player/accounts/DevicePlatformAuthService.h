@@ -5,6 +5,7 @@
 #include "engine/storage/IPlayerPrefs.h"
 #include "game/player/accounts/IDevicePlatformAuthService.h"
 #include "game/reports/analytics/IAnalyticsBus.h"
+#include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/signin/GameServicesSignIn.h"
 
 namespace varnholt {
@@ -13,7 +14,7 @@ class DevicePlatformAuthService final : public IDevicePlatformAuthService, publi
  public:
   using Interfaces = Serves<IDevicePlatformAuthService>;
   DevicePlatformAuthService(IDisposer& life, GameServicesSignIn& service, IPlayerPrefs& prefs,
-                            IAnalyticsBus& reports, IMVPLogger& log);
+                            const IDataPrivacyService& privacy, IAnalyticsBus& reports, IMVPLogger& log);
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const override { return _isAuthenticated; }
@@ -27,8 +28,10 @@ class DevicePlatformAuthService final : public IDevicePlatformAuthService, publi
   void AutoAuthenticate() override;
 
  private:
+  IDisposer& _life;
   GameServicesSignIn& _service;
   IPlayerPrefs& _prefs;
+  const IDataPrivacyService& _privacy;
   IMVPLogger& _log;
   ReactiveProperty<std::string> _authenticationId;
   ReactiveProperty<bool> _isAuthenticated;

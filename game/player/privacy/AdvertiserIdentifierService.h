@@ -47,13 +47,16 @@ class AdvertiserIdentifierService final : public IAdvertiserIdentifierService, p
   }
   void Initialize() override {
     _advertisingId.Subscribe(_life, [this](const std::string& id) { _prefs.SetAdvertisingId(id); });
-    _privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] {
-      if (!HasConsent()) return _advertisingId.Set("");
-      GetAdvertisementIdentifierAsync();
+    _privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] {
+      _privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { Follow(); });
     });
   }
 
  private:
+  void Follow() {
+    if (!HasConsent()) return _advertisingId.Set("");
+    GetAdvertisementIdentifierAsync();
+  }
   bool HasConsent() const { return _privacy.GetConsentStatus(_config.AdMediation); }
 
   IDisposer& _life;

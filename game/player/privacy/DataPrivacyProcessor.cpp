@@ -20,7 +20,10 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
           .ThenContinueWith(_life,
                             [this, isFirstTimeInstall] { return HandleAgeGateFlow(isFirstTimeInstall); })
           .Handle(_life, [this](const Exception& error) { Error("The age gate was left out", error); });
-  const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] { return HandleConsentFlow(); });
+  const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] {
+    _around.Service.PassAgeGate();
+    return HandleConsentFlow();
+  });
   // By now the next question is on its way, if there is one.
   ageGate.Finally(_life, [this] { _isAsking.Set(false); });
   return flow.Finally(_life, [this] {

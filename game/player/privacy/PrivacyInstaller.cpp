@@ -3,7 +3,6 @@
 #include "base/container/Context.h"
 #include "game/player/privacy/AccountDeletionController.h"
 #include "game/player/privacy/ConsentBanner.h"
-#include "game/player/privacy/DataPrivacyCachedEventSender.h"
 #include "game/player/privacy/DataPrivacyPromptModel.h"
 #include "game/player/privacy/DataPrivacySettingsModel.h"
 #include "game/shell/NativeDeviceId.h"
@@ -16,8 +15,7 @@ void InstallPrivacy(Context& root) {
   root.Single<DataPrivacyStorage>();
   root.Single<CachedDataPrivacyAnalyticsEventBus>();
   root.Single<DataPrivacyService>();
-  root.Single<DataPrivacyCachedEventSender>();
-  root.From([](NativeDeviceId& device, IDataPlatformSdk& events) {
+  root.From([](NativeDeviceId& device, CachedDataPrivacyAnalyticsEventBus& events) {
     return std::make_unique<ClientAbTestingService>(device.GetNativeId(), events);
   });
 

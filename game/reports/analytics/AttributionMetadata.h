@@ -22,7 +22,10 @@ class AttributionMetadata final : public IAttributionMetadata {
     const std::string source = _prefs.MediaSource();
     return IsBlank(source) ? "" : source;
   }
-  Known Id() const override { return _build.IsEditor ? "Editor Attribution Id" : _sdk.GetAttributionId(); }
+  Known Id() const override {
+    if (_build.IsEditor) return "Editor Attribution Id";
+    return _sdk.IsAnonymous() ? "Anonymous" : _sdk.GetAttributionId();
+  }
 
  private:
   const IPlayerPrefs& _prefs;

@@ -2,6 +2,7 @@
 
 #include "base/container/Context.h"
 #include "base/performance/PerformanceMetricProvider.h"
+#include "game/player/accounts/ServerConnection.h"
 #include "game/reports/analytics/AttributionMetadata.h"
 #include "game/reports/analytics/ClientMetadata.h"
 #include "game/reports/analytics/DeviceMetadata.h"
@@ -59,10 +60,9 @@ void InstallMetadata(Context& root, Hardware& hardware) {
 void InstallEventSdk(Context& root, Hardware& hardware) {
   root.From([](PlatformSettings & settings) -> auto& { return settings.Events; });
   root.From([](const PlatformSettings& settings, const BuildInfoProvider& build, const Backend& backend,
-               IDisposer& life, Scheduler& scheduler, WebClient& web,
-               const INetworkConnectionProvider& network) {
+               IDisposer& life, Scheduler& scheduler, WebClient& web, const ServerConnection& way) {
     return std::make_unique<EndpointFetcher>(EndpointUrl(settings, build, backend), life, scheduler, web,
-                                             network);
+                                             way);
   });
   root.Single<RetryExponential>();
   root.Single<EventHubClient>();

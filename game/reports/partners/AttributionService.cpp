@@ -4,7 +4,7 @@
 
 namespace varnholt {
 
-// First the player is asked, where that has to be.
+// First the player is asked, where that has to be, and before it starts it knows the answer.
 void AttributionService::Initialize() {
   _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { Start(); });
 }
@@ -12,20 +12,26 @@ void AttributionService::Initialize() {
 void AttributionService::Start() {
   AttributionSdk& sdk = _around.Sdk;
   sdk.SetDebug(_around.Build.IsDebug);
-  sdk.SetCustomerUserId(_around.Device.GetNativeId());
+  _around.Privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { ApplyConsent(); });
   sdk.Init(_around.Settings.Attribution.DevKey, _around.Settings.Attribution.ItunesAppId, _around.Callbacks);
   sdk.Start();
-  _around.Scheduler.NextFrame(_life, [this] { ApplyConsent(); });
-  _around.Privacy.OnPrivacyStateChanged().Subscribe(_life, [this] { ApplyConsent(); });
-  Merge(_around.Callbacks.OnConversionDataSuccess(), _around.Callbacks.OnAppOpenAttribution())
-      .Subscribe(_life, [this](const AttributionCallbackTracker::Data& data) { Keep(data); });
   _initialized.Set(true);
 }
 
+// How the player came here is kept, and told, for as long as the player agrees.
 void AttributionService::ApplyConsent() {
   const bool consent = _around.Privacy.GetConsentStatus(_around.Config.Attribution);
   if (!consent) _around.Sdk.SetSharingFilterForAllPartners();
   _around.Sdk.AnonymizeUser(!consent);
+  _around.Sdk.SetCustomerUserId(consent ? _around.Device.GetNativeId() : "");
+  _consenting.Reset();
+  if (consent) {
+    Merge(_around.Callbacks.OnConversionDataSuccess(), _around.Callbacks.OnAppOpenAttribution())
+        .Subscribe(_consenting, [this](const AttributionCallbackTracker::Data& data) { Keep(data); });
+  } else {
+    _around.Prefs.SetOrganic("");
+    _around.Prefs.SetMediaSource("");
+  }
 }
 
 void AttributionService::Keep(const AttributionCallbackTracker::Data& data) {

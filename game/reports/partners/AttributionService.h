@@ -1,5 +1,6 @@
 #pragma once
 #include "base/container/IInitializable.h"
+#include "base/reactive/CustomLifecycle.h"
 #include "engine/storage/IPlayerPrefs.h"
 #include "game/reports/partners/AttributionCallbackTracker.h"
 #include "game/shell/BuildKind.h"
@@ -21,9 +22,9 @@ class AttributionService final : public IInitializable {
     IPlayerPrefs& Prefs;
     const BuildKind& Build;
     NativeDeviceId& Device;
-    varnholt::Scheduler& Scheduler;
   };
-  AttributionService(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+  AttributionService(IDisposer& life, const Surroundings& around)
+      : _life(life), _around(around), _consenting(life) {}
   const IReadOnlyReactiveProperty<bool>& Initialized() const { return _initialized; }
   void Initialize() override;
 
@@ -34,6 +35,7 @@ class AttributionService final : public IInitializable {
 
   IDisposer& _life;
   const Surroundings& _around;
+  CustomLifecycle _consenting;
   ReactiveProperty<bool> _initialized;
 };
 

@@ -4,7 +4,11 @@ namespace varnholt {
 
 CrashReportingService::CrashReportingService(IDisposer& life, const Surroundings& around)
     : _life(life), _around(around), _consenting(life) {
-  around.Sdk.CheckAndFixDependencies().Then(life, [this](std::int32_t status) {
+  around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(life, [this] { Prepare(); });
+}
+
+void CrashReportingService::Prepare() {
+  _around.Sdk.CheckAndFixDependencies().Then(_life, [this](std::int32_t status) {
     if (status == 0) return Start();
     _around.Log.Error("Could not resolve all crash reporter dependencies: {0}",
                       CrashReportingSdk::NameOf(status));

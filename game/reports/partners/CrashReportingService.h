@@ -10,7 +10,8 @@
 
 namespace varnholt {
 
-// Lets the crash reporter hear of errors, and whose they are, for as long as the player agrees.
+// Lets the crash reporter hear of errors, and whose they are, for as long as the player agrees. Before the
+// answer it isn't even started.
 class CrashReportingService final : public IDisposable {
  public:
   struct Surroundings {
@@ -26,6 +27,7 @@ class CrashReportingService final : public IDisposable {
   void Dispose() override { Logger::CrashReporter = nullptr; }
 
  private:
+  void Prepare();
   void Start();
   void ApplyConsent();
 

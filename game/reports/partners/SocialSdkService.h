@@ -32,13 +32,11 @@ class SocialSdkService final : public IInitializable {
     if (!_sdk.IsInitialized()) return _log.Debug("Failed to Initialize the social SDK");
     ApplyConsent();  // it may have been withdrawn meanwhile
     _sdk.ActivateApp();
-    _privacy.OnPrivacyStateChanged().Subscribe(_life, [this] {
-      _sdk.LimitAppEventUsage(!HasConsent());
-      ApplyConsent();
-    });
+    _privacy.OnPrivacyStateChanged().Subscribe(_life, [this] { ApplyConsent(); });
   }
   void ApplyConsent() {
     const bool consent = HasConsent();
+    _sdk.LimitAppEventUsage(!consent);
     _sdk.SetAutoLogAppEvents(consent);
     _sdk.SetAdvertiserIdCollection(consent);
     _sdk.SetAdvertiserTracking(consent);

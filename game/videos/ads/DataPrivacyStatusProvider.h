@@ -10,6 +10,7 @@ class DataPrivacyStatusProvider {
   DataPrivacyStatusProvider(const IDataPrivacyService& privacy, const DataPrivacyConfig& config)
       : _privacy(privacy), _config(config) {}
 
+  const IReadOnlyReactiveProperty<bool>& IsStatusAvailable() const { return _privacy.IsStatusAvailable(); }
   bool IsUserAgeRestricted() const { return false; }  // who is too young never gets this far
   bool PersonalizedDataAllowed() const { return _privacy.GetConsentStatus(_config.AdMediation); }
   bool DataSellingAllowed() const { return PersonalizedDataAllowed(); }

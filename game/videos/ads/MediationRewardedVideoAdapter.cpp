@@ -1,5 +1,6 @@
 #include "game/videos/ads/MediationRewardedVideoAdapter.h"
 
+#include "base/reactive/Merge.h"
 #include "packages/promises/Promise.h"
 
 namespace varnholt {
@@ -18,11 +19,13 @@ std::string TextOf(const IAdErrorInfo& error) {
 
 }  // namespace
 
-// Nobody hears of this device before the player may be known.
+// No advertiser hears of this device before the player has answered what they may know.
 void MediationRewardedVideoAdapter::Initialize() {
-  _around.Privacy.OnPrivacyStateChanged()
-      .StartWith({})
-      .Where([this](Unit) { return !_around.Privacy.DataSharingDisabledByRemote(); })
+  const DataPrivacyStatusProvider& privacy = _around.Privacy;
+  MergeAsUnit(privacy.IsStatusAvailable(), privacy.OnPrivacyStateChanged())
+      .Where([&privacy](Unit) {
+        return privacy.IsStatusAvailable().Value() && !privacy.DataSharingDisabledByRemote();
+      })
       .First()
       .Subscribe(_life, [this] { InitializeMediation(); });
 }
@@ -30,14 +33,12 @@ void MediationRewardedVideoAdapter::Initialize() {
 void MediationRewardedVideoAdapter::InitializeMediation() {
   _around.Callback.SdkInitialized.Subscribe(_life, [this] { OnSdkInitialized(); });
   _around.Sdk.SetSdkKey(_around.Settings.Ads.SdkKey);
-  _around.Sdk.SetDoNotSell(true);
+  _around.Privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { UpdateUserConsent(); });
   _around.Sdk.InitializeSdk();
-  _around.Sdk.SetUserId(_around.Device.GetNativeId());
 }
 
 void MediationRewardedVideoAdapter::OnSdkInitialized() {
   if (_around.Settings.Ads.SdkKey.empty()) return;
-  _around.Privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { UpdateUserConsent(); });
   FollowVideos();
   _around.Sdk.IsInitialized().IfTrue().First().Subscribe(_life, [this] {
     if (!IsLoaded()) LoadRewardedAd();
@@ -73,6 +74,7 @@ void MediationRewardedVideoAdapter::UpdateUserConsent() {
   _around.Sdk.SetHasUserConsent(!privacy.IsAnyDataRestricted());
   _around.Sdk.SetDoNotSell(!privacy.DataSellingAllowed());
   _around.Sdk.SetIsAgeRestrictedUser(privacy.IsUserAgeRestricted());
+  _around.Sdk.SetUserId(privacy.PersonalizedDataAllowed() ? _around.Device.GetNativeId() : "");
 }
 
 void MediationRewardedVideoAdapter::LoadRewardedAd() {

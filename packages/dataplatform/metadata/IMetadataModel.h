@@ -17,6 +17,8 @@ class IMetadataModel {
   virtual void Populate(EventDto& event) = 0;
   // What had to be known and wasn't when the event happened.
   virtual void UpdateEssential(EventDto& event) = 0;
+  // What the player no longer lets anybody know: also an event that has waited for long leaves without it.
+  virtual void Withhold(EventDto& event) = 0;
   virtual void AllowGeoClientCall() = 0;
   virtual void CheckComplete() = 0;
 };

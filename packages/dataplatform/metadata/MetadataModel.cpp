@@ -96,6 +96,12 @@ void MetadataModel::UpdateEssential(EventDto& event) {
   }
 }
 
+void MetadataModel::Withhold(EventDto& event) {
+  if (event.ExcludeMetadata) return;
+  if (IsEmpty(_around.Client.MobileAdvertiserId())) event.MobileAdvertiserId = "";
+  event.SetAttribution(_around.Attribution);
+}
+
 void MetadataModel::CheckComplete() {
   std::vector<std::string> missing;
   for (const PropertyCheck& check : kEssential)

@@ -33,6 +33,7 @@ class MetadataModel final : public IMetadataModel {
   void AddOrReplaceProvider(const IMetadata& metadata) override;
   void Populate(EventDto& event) override;
   void UpdateEssential(EventDto& event) override;
+  void Withhold(EventDto& event) override;
   void AllowGeoClientCall() override;
   void CheckComplete() override;
 

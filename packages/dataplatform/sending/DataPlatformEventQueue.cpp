@@ -87,11 +87,18 @@ void DataPlatformEventQueue::SendNext() {
 }
 
 void DataPlatformEventQueue::Send(const std::string& batchId, std::vector<EventDto> events) {
-  for (EventDto& event : events) _around.Metadata.UpdateEssential(event);
   const bool attributed =
       std::ranges::any_of(events, [](const EventDto& event) { return event.EventName == "Attribution"; });
   _lastSent = _around.Scheduler.UtcNow();
-  _around.Client.SendMessages(batchId, std::move(events))
+  const auto batch = [&metadata = _around.Metadata, events = std::move(events)] {
+    std::vector<EventDto> told = events;
+    for (EventDto& event : told) {
+      metadata.Withhold(event);
+      metadata.UpdateEssential(event);
+    }
+    return told;
+  };
+  _around.Client.SendMessages(batchId, batch)
       .Then(
           _life,
           [this, batchId, attributed] {

@@ -34,32 +34,33 @@ EventHubClient::EventHubClient(IDisposer& life, const Surroundings& around)
       _available(ToProperty(CombineUsingAnd(around.Endpoints.IsEndpointValid(), around.Network.IsConnected()),
                             life)) {}
 
-IPromise<std::string> EventHubClient::SendMessages(const std::string& batchId, std::vector<EventDto> events) {
-  for (EventDto& event : events) event.SentEventTimeUtc = _around.Scheduler.UtcNow();
-  return _around.Worker.Run([events = std::move(events)] { return BodyOf(events); })
-      .ThenContinueWith(_life, [this, batchId](const std::string& body) {
-        return Try(batchId, std::make_shared<const std::string>(body));
-      });
+IPromise<std::string> EventHubClient::SendMessages(const std::string& batchId, Batch events) {
+  return Try(batchId, _around.Scheduler.UtcNow(), events);
 }
 
-IPromise<std::string> EventHubClient::Try(const std::string& batchId,
-                                          const std::shared_ptr<const std::string>& body) {
+IPromise<std::string> EventHubClient::Try(const std::string& batchId, DateTime sent, const Batch& events) {
   const DateTime begun = _around.Scheduler.UtcNow();
-  return Post(*body)
-      .Timeout(_life, _around.Scheduler, kPatience.Ticks / TimeSpan::kPerMillisecond)
+  std::vector<EventDto> batch = events();
+  for (EventDto& event : batch) event.SentEventTimeUtc = sent;
+  return _around.Worker.Run([batch = std::move(batch)] { return BodyOf(batch); })
+      .ThenContinueWith(_life,
+                        [this](const std::string& body) {
+                          return Post(body).Timeout(_life, _around.Scheduler,
+                                                    kPatience.Ticks / TimeSpan::kPerMillisecond);
+                        })
       .ThenContinueWith(
           _life,
           [this, batchId](const std::string& answer) {
             _around.Retries.ResetRetryCount(batchId);
             return IPromise<std::string>::Resolved(answer);
           },
-          [this, batchId, body, begun](const Exception& error) {
+          [this, batchId, sent, events, begun](const Exception& error) {
             _around.Retries.IncrementRetryCount(batchId);
             const TimeSpan left = std::max(TimeSpan(), begun + kPatience - _around.Scheduler.UtcNow());
             const auto pause = _around.Retries.GetNextRetryInterval(batchId, error, left);
             if (!pause) return IPromise<std::string>::Rejected(error);
             return Promise::Timer(_life, _around.Scheduler, pause->Ticks / TimeSpan::kPerMillisecond)
-                .ThenContinueWith(_life, [this, batchId, body] { return Try(batchId, body); });
+                .ThenContinueWith(_life, [=, this] { return Try(batchId, sent, events); });
           });
 }
 

@@ -22,10 +22,10 @@ class EventHubClient final : public IEventHubClient {
   EventHubClient(IDisposer& life, const Surroundings& around);
 
   const IReadOnlyReactiveProperty<bool>& Available() const override { return _available; }
-  IPromise<std::string> SendMessages(const std::string& batchId, std::vector<EventDto> events) override;
+  IPromise<std::string> SendMessages(const std::string& batchId, Batch events) override;
 
  private:
-  IPromise<std::string> Try(const std::string& batchId, const std::shared_ptr<const std::string>& body);
+  IPromise<std::string> Try(const std::string& batchId, DateTime sent, const Batch& events);
   IPromise<std::string> Post(const std::string& body);
 
   IDisposer& _life;

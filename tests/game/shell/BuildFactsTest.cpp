@@ -81,6 +81,9 @@ TEST(AppStoreHelper, EachPhoneHasAStoreOfItsOwn) {
     EXPECT_EQ(AppStoreHelper::AppStoreId(c.build), c.id);
     EXPECT_EQ(addresses.Last(), c.opened);
   }
+  AddressOpener computer{std::vector<std::string>{"true"}};
+  AppStoreHelper::OpenPlatformStore(cases[0].build, computer);
+  EXPECT_EQ(computer.Last(), WebLinks::Stores);
 }
 
 }  // namespace

@@ -85,7 +85,9 @@ TEST_F(EventHubClientTest, SendsABatchAndTriesAgainWhenNobodyAnswers) {
     heard = "";
     error = {};
     posts.clear();
-    client.SendMessages("batch", {EventDto("Sailed", {}, true), EventDto("Sunk", {}, true)})
+    client.SendMessages("batch", [events = std::vector{EventDto("Sailed", {}, true), {"Sunk", {}, true}}] {
+            return events;
+          })
         .Then(
             life, [&](const std::string& text) { heard = text; }, [&](const Exception& e) { error = e; });
   };

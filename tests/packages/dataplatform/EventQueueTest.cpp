@@ -18,9 +18,9 @@ using testing::SizeIs;
 // The server hears what the queue sends, and answers when the test says so.
 struct Server final : IEventHubClient {
   const IReadOnlyReactiveProperty<bool>& Available() const override { return available; }
-  IPromise<std::string> SendMessages(const std::string&, std::vector<EventDto> events) override {
+  IPromise<std::string> SendMessages(const std::string&, Batch events) override {
     std::string names;
-    for (const EventDto& event : events) names += event.EventName;
+    for (const EventDto& event : events()) names += event.EventName;
     heard.push_back(names);
     return Promise::Create<std::string>(
         [this](const IResolver<std::string>& resolver) { answer = resolver; });

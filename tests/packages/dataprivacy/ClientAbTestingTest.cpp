@@ -11,11 +11,18 @@ using Variant = ClientAbTestingService::Variant;
 
 struct Hat final : IClientAbTestingVariant {};
 
-TEST(ClientAbTests, DivideThePlayersEvenly) {
+// As far as the reports go, the player is past the age gate.
+struct ClientAbTests : testing::Test {
+  ClientAbTests() { events.SetCacheEventsOnly(false); }
   EventSdk sdk;
+  const DataPrivacyConfig config;
+  CachedDataPrivacyAnalyticsEventBus events{sdk, config};
+};
+
+TEST_F(ClientAbTests, DivideThePlayersEvenly) {
   constexpr int players = 3000;
   for (int i = 0; i < players; ++i) {
-    ClientAbTestingService tests("device-" + std::to_string(i), sdk);
+    ClientAbTestingService tests("device-" + std::to_string(i), events);
     tests.RegisterClientAbTest("Hats", {std::make_shared<Hat>(), std::make_shared<Hat>()});
     tests.PublishAbTestingEvent("Hats", false, true);
   }
@@ -26,10 +33,9 @@ TEST(ClientAbTests, DivideThePlayersEvenly) {
         << group;
 }
 
-TEST(ClientAbTests, KeepADeviceInItsGroup) {
-  EventSdk sdk;
+TEST_F(ClientAbTests, KeepADeviceInItsGroup) {
   for (int start = 0; start < 2; ++start) {
-    ClientAbTestingService tests("3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d", sdk);
+    ClientAbTestingService tests("3f2b8c1e-9d04-4a7b-8c55-0e6f1a2b3c4d", events);
     const Variant hat = std::make_shared<Hat>();
     tests.RegisterClientAbTest("Hats", {hat});
     tests.PublishAbTestingEvent("Hats", true, true);
@@ -39,9 +45,8 @@ TEST(ClientAbTests, KeepADeviceInItsGroup) {
   EXPECT_THAT(sdk.events[0], testing::StartsWith("bare: "));
 }
 
-TEST(ClientAbTests, RefuseWhatCannotBeTested) {
-  EventSdk sdk;
-  ClientAbTestingService tests("device", sdk);
+TEST_F(ClientAbTests, RefuseWhatCannotBeTested) {
+  ClientAbTestingService tests("device", events);
   const Variant hat = std::make_shared<Hat>();
   EXPECT_THROW(tests.RegisterClientAbTest("Hats", {}), ClientAbTestingException);
   EXPECT_THROW(tests.RegisterClientAbTest(" ", {hat}), ClientAbTestingException);

@@ -50,6 +50,8 @@ TEST_F(DataPrivacy, KeepsTheAnswerEvenIfTheGameIsKilled) {
   EXPECT_EQ(afterwards.Text(DataPrivacyKeys::Consents),
             R"([{"ServiceId":"ads","HasConsent":true},{"ServiceId":"crashes","HasConsent":false}])");
   Start run(afterwards);
+  EXPECT_FALSE(run.service.IsStatusAvailable().Value()) << "a child may have the phone now";
+  run.service.PassAgeGate();
   EXPECT_TRUE(run.service.IsStatusAvailable().Value());
   EXPECT_TRUE(run.service.GetConsentStatus("ads"));
   EXPECT_FALSE(run.service.GetConsentStatus("crashes"));
@@ -100,24 +102,21 @@ TEST_F(DataPrivacy, TellsAnAgeOnlyAsOldEnoughOrNot) {
   }
 }
 
-TEST_F(DataPrivacy, HoldsReportsBackUntilTheyCanSayWhoItWas) {
+TEST_F(DataPrivacy, HoldsReportsBackUntilThePlayerIsPastTheAgeGate) {
   DataPrivacyConfig config;
   config.ExcludeMetadataForImmediateAnalyticsEvents = true;
   Start run(_preferences, config);
-  run.service.PublishDataPrivacyPromptClosedEvent();
-  run.service.PublishAccountDeletionLegalConfirmClickedEvent();
   run.service.PublishAgeGateDisabledConfirmTriedEvent(15, 2);
-  const std::string attempt =
-      R"(bare: {"DataPrivacyMilestone":"ConfirmAttempFailed","AgeAttempt":15,"AttemptCounter":2})";
-  EXPECT_THAT(run.sdk.events, ElementsAre(attempt)) << "this one waits for nobody";
+  run.service.PublishDataPrivacyPromptClosedEvent();
+  EXPECT_THAT(run.sdk.events, ElementsAre());
 
-  run.service.FlushEventsCache();
+  run.service.PassAgeGate();
   run.service.PublishDataPrivacyPromptClosedEvent();
   const std::string closed = R"({"DataPrivacyMilestone":"DataPrivacyPromptClosed"})";
-  EXPECT_THAT(run.sdk.events,
-              ElementsAre(attempt, closed,
-                          R"({"DataPrivacyMilestone":"AccountDeletionFlow:LegalInformation:ConfirmClicked"})",
-                          closed));
+  EXPECT_THAT(
+      run.sdk.events,
+      ElementsAre(R"(bare: {"DataPrivacyMilestone":"ConfirmAttempFailed","AgeAttempt":15,"AttemptCounter":2})",
+                  closed, closed));
 }
 
 TEST_F(DataPrivacy, TestsTheAgeGateOnlyInItsTime) {

@@ -25,6 +25,7 @@ class AgeGate : public PanelsOnScreen {
     _game.Single<DataPrivacyAgeGatePromptController>();
   }
   void Open() {
+    _game.Get<CachedDataPrivacyAnalyticsEventBus>().SetCacheEventsOnly(false);
     _game.Get<DataPrivacyAgeGatePromptController>().WaitForAgeConsent().Then(
         [this](std::int32_t age) { _passedWith = age; });
     Wait(0.4);
@@ -61,6 +62,12 @@ TEST_F(AgeGate, LetsNobodyPastWhoIsTooYoungAndNoticesSecondThoughts) {
 
 TEST_F(AgeGate, TellsOnlyTheFirstTouchOfItsSlider) {
   Open();
+  const Node& slider = Find("AgeSlider");
+  const Vec2 middle = slider.OnCanvas()->ToScreen()(slider.ToCanvas()(slider.Area().min + slider.Size() * 0.5f));
+  _engine.events.Down(0, middle);
+  _engine.events.Move(0, middle + Vec2{100, 0}, 0.1);
+  _engine.events.Up(0, middle + Vec2{100, 0});
+  EXPECT_THAT(_sdk.events, ElementsAre(Milestone("SliderTouched") + "}")) << "most people drag it";
   for (int touch = 0; touch < 3; ++touch) Tap("AgeSlider");
   EXPECT_THAT(_sdk.events, ElementsAre(Milestone("SliderTouched") + "}"));
 }

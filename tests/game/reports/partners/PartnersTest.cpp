@@ -94,12 +94,24 @@ TEST_F(PartnersTest, AttributionTellsHowThePlayerCame) {
   _settings.Attribution = {"secret", "", R"({"qx_status": "Non-organic", "media_source": "beacon"})"};
   Agree("");
   Start();
+  EXPECT_EQ(_root.Get<IPlayerPrefs>().MediaSource(), "") << "that is nobody's business yet";
+  Agree(_settings.Privacy.Attribution);
   EXPECT_EQ(_root.Get<IPlayerPrefs>().Organic(), "Non-organic");
   EXPECT_EQ(_root.Get<IPlayerPrefs>().MediaSource(), "beacon");
   EXPECT_THAT(Attribution(), Not(Contains(testing::HasSubstr("secret"))));
   _root.Get<AttributionCallbackTracker>().onAppOpenAttribution(R"({"qx_status": null, "campaign": 7})");
   EXPECT_EQ(_root.Get<IPlayerPrefs>().Organic(), "");
   EXPECT_EQ(_root.Get<IPlayerPrefs>().MediaSource(), "beacon");
+  Agree("");
+  EXPECT_EQ(_root.Get<IPlayerPrefs>().MediaSource(), "");
+}
+
+TEST_F(PartnersTest, AttributionStartsWithTheAnswer) {
+  Agree("");
+  Start();
+  EXPECT_THAT(Attribution(), ElementsAre("SetDebug True", "SetSharingFilterForAllPartners",
+                                         "AnonymizeUser True", "SetCustomerUserId ", "Init", "Start",
+                                         testing::StartsWith("onConversionData")));
 }
 
 TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
@@ -119,6 +131,8 @@ TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
 TEST_F(PartnersTest, WithoutWhatTheyNeedThereAreNoCrashReports) {
   _settings.Crashes.DependencyStatus = 1;
   Start();
+  EXPECT_THAT(Crashes(), testing::IsEmpty()) << "nobody has answered yet";
+  Agree("");
   EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies"));
   EXPECT_THAT(_log.lines, ElementsAre("Could not resolve all crash reporter dependencies: UnavailableOther"));
   EXPECT_FALSE(Logger::CrashReporter);

@@ -146,16 +146,16 @@ TEST_F(AdServiceTest, TellsAdvertisersOnlyWhatThePlayerAllows) {
     bool consent;
     DataPrivacyRegulation regulation;
     const char* heard;
-  } cases[] = {{true, DataPrivacyRegulation::GDPR, "consent: True, do not sell: False"},
-               {false, DataPrivacyRegulation::GDPR, "consent: False, do not sell: True"},
-               {false, DataPrivacyRegulation::CCPA, "consent: True, do not sell: True"}};
+  } cases[] = {{true, DataPrivacyRegulation::GDPR, "SetHasUserConsent True\nSetDoNotSell False"},
+               {false, DataPrivacyRegulation::GDPR, "SetHasUserConsent False\nSetDoNotSell True"},
+               {false, DataPrivacyRegulation::CCPA, "SetHasUserConsent True\nSetDoNotSell True"}};
   for (const auto& [consent, regulation, heard] : cases) {
     _videos.privacy.disabled = false;
     _videos.privacy.consent = consent;
     _videos.privacy.regulation = regulation;
     _videos.privacy.changed.OnNext();
     Wait(3);
-    EXPECT_THAT(network.Status(), HasSubstr(heard));
+    EXPECT_THAT(network.Calls.Last(5), HasSubstr(heard));
   }
   EXPECT_EQ(_ads->VideoState().Value(), Ready);
 }
