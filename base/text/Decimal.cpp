@@ -59,6 +59,14 @@ Decimal& Decimal::KeepDigits(int count) {
   return *this;
 }
 
+Decimal& Decimal::CutDigits(int count) {
+  const int beyond = CountDigits(_digits) - count;
+  if (beyond <= 0) return *this;
+  _digits /= kPowers[beyond];
+  _shift += beyond;
+  return *this;
+}
+
 Decimal::Written Decimal::Write(char* buffer) const {
   std::uint64_t digits = _digits;
   int shift = _shift;

@@ -14,6 +14,7 @@ class Decimal {
   Decimal& MovePoint(int places);    // to the right
   Decimal& KeepDecimals(int count);  // behind the point
   Decimal& KeepDigits(int count);    // from the first one on
+  Decimal& CutDigits(int count);     // the same without rounding up
   void AppendTo(std::string& text) const;
   // 1.2E+003, with at least so many decimals and digits of the exponent
   void AppendScientific(std::string& text, int decimals, int exponentDigits) const;

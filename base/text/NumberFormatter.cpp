@@ -33,6 +33,22 @@ std::string InLanguage(std::string number) {
 
 std::string NoNumber(double num) { return std::isnan(num) ? "NaN" : num > 0 ? "Infinity" : "-Infinity"; }
 
+// With a suffix from a thousand on.
+std::string Suffixed(Decimal amount, bool isNegative) {
+  std::string text;
+  const int exponent = amount.Exponent();
+  if (!isNegative && exponent >= NumberSuffixes::KSuffixDelimiter) {
+    const int suffix = std::min(exponent / NumberSuffixes::KSuffixDelimiter, NumberSuffixes::KMaxNumber);
+    amount.MovePoint(-suffix * NumberSuffixes::KSuffixDelimiter).KeepDecimals(2).AppendTo(text);
+    text += NumberSuffixes::Suffixes()[suffix - 1];
+  } else if (exponent >= 15 || exponent < -4) {
+    amount.AppendScientific(text, 0, 2);
+  } else {
+    amount.AppendTo(text);
+  }
+  return InLanguage(std::move(text));
+}
+
 double RoundDecimals(double d, int decimals) {
   const double power = PowerOfTen(decimals);
   return std::nearbyint(d * power) / power;  // halves to the even digit
@@ -49,20 +65,13 @@ double NumberFormatter::Round(double d, int digits) {
 }
 
 std::string NumberFormatter::Minify(double num) {
+  return std::isfinite(num) ? Suffixed(Decimal(num), num < 0) : NoNumber(num);
+}
+
+std::string NumberFormatter::MinifyOwned(double num) {
+  constexpr int kDigits = 3;
   if (!std::isfinite(num)) return NoNumber(num);
-  std::string text;
-  Decimal amount(num);
-  const int exponent = amount.Exponent();
-  if (num >= 0 && exponent >= NumberSuffixes::KSuffixDelimiter) {
-    const int suffix = std::min(exponent / NumberSuffixes::KSuffixDelimiter, NumberSuffixes::KMaxNumber);
-    amount.MovePoint(-suffix * NumberSuffixes::KSuffixDelimiter).KeepDecimals(2).AppendTo(text);
-    text += NumberSuffixes::Suffixes()[suffix - 1];
-  } else if (exponent >= 15 || exponent < -4) {
-    amount.AppendScientific(text, 0, 2);
-  } else {
-    amount.AppendTo(text);
-  }
-  return InLanguage(std::move(text));
+  return Suffixed(Decimal(std::floor(num)).CutDigits(kDigits), num < 0);
 }
 
 std::string NumberFormatter::Plain(double num) { return InLanguage(fmt::to_string(num)); }

@@ -15,6 +15,8 @@ class NumberFormatter {
   requires std::is_arithmetic_v<N>
   static std::string MinifyFormat(N num) { return Short(static_cast<double>(num)); }
   static std::string Minify(double num);  // the same without rounding to three digits before
+  // What somebody has: whole, and never more than there is, so that "110M" pays for what costs "110M".
+  static std::string MinifyOwned(double num);
   static double Round(double d, int digits);
   // 1 234 567: what is bought with real money is never shortened.
   template <class N>

@@ -31,7 +31,7 @@ class BoostsBubbleController final : public IInitializable {
     return text + " " +
            (secondsLeft == TimedBoostModel::kForever
                 ? InlineIcons::Forever
-                : TimeFormatter::ConvertTimeToShortString(secondsLeft, false));
+                : TimeFormatter::ConvertTimeToString(secondsLeft, TimeFormatter::d, TimeFormatter::s, 2, false));
   }
 
   IDisposer& _life;

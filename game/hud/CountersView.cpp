@@ -36,9 +36,9 @@ void CountersView::SetBoostsBubbleVisible(bool visible) {
   Arrange();
 }
 
-void CountersView::SetNextEnergy(const std::string& time) {
-  Part("Energy/Countdown").SetVisible(!time.empty());
-  Part<Text>("Energy/Countdown/Text").SetText(time);
+void CountersView::SetNextEnergy(const std::string& text) {
+  Part("Energy/Countdown").SetVisible(!text.empty());
+  Part<Text>("Energy/Countdown/Text").SetText(text);
 }
 
 void CountersView::Arrange() {

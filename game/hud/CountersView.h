@@ -15,7 +15,7 @@ class CountersView final : public View {
   void SetEarnsAway(bool earns);  // without it there is nothing to show
   void SetIncomeIcon(const std::string& sprite);
   void SetBoostsBubbleVisible(bool visible);
-  void SetNextEnergy(const std::string& time);  // none while there is enough
+  void SetNextEnergy(const std::string& text);  // when some grows back, or that there is no room for more
 
   const IReadOnlyButton& AdventureInfoButton() const {
     return Part<ReactiveButton>("AdventureEvolution/InfoButton");

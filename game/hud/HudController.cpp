@@ -56,7 +56,7 @@ void HudController::CountCurrencies() {
   };
   const CountersView& counters = _views.Counters;
   for (const ResourcesHudView* view : {&counters.Cash, &counters.SmallCash})
-    count(CurrencyType::Gold, *view, _around.Cash, &NumberFormatter::MinifyFormat<double>,
+    count(CurrencyType::Gold, *view, _around.Cash, &NumberFormatter::MinifyOwned,
           ShopCategoryType::InstantCash);
   count(CurrencyType::SuperCash, counters.SuperCash, _around.SuperCash,
         &NumberFormatter::FormatSuperCash<double>, ShopCategoryType::SuperCash);
@@ -66,8 +66,8 @@ void HudController::CountCurrencies() {
         return LocalizationKeys::XOutOfY<double>(amount, _around.EnergyRules.CapAmount);
       },
       ShopCategoryType::Energy);
-  count(CurrencyType::CaptainCash, counters.CaptainCash, _around.CaptainCash, &LogText<double>,
-        ShopCategoryType::CaptainCash);
+  count(CurrencyType::CaptainCash, counters.CaptainCash, _around.CaptainCash,
+        &NumberFormatter::FormatSuperCash<double>, ShopCategoryType::CaptainCash);
 }
 
 void HudController::ShowIncome() {
@@ -85,10 +85,13 @@ void HudController::ShowIncome() {
     counters.SetIncomeIcon(HudSpriteConfig::GetIdleCashIcon(Extensions(seconds)));
   });
   CombineLatest(_around.EnergyGrowth.MaxEnergy(), _around.EnergyGrowth.SecondsTillNextRecharge(),
-                [](bool isFull, std::int64_t seconds) {
-                  return isFull || seconds <= 0 ? "" : LocalizationKeys::NextEnergyRecharge(seconds);
+                _around.Texts.Language(),
+                [this](bool isFull, std::int64_t seconds, const std::string&) {
+                  return isFull        ? _around.Texts.Get("MaxAmmo")
+                         : seconds > 0 ? LocalizationKeys::NextEnergyRecharge(seconds)
+                                       : "";
                 })
-      .Subscribe(_life, [&counters](const std::string& time) { counters.SetNextEnergy(time); });
+      .Subscribe(_life, [&counters](const std::string& next) { counters.SetNextEnergy(next); });
 }
 
 void HudController::ShowState() {

@@ -36,7 +36,6 @@ void WriteShop(const Output& output) {
                                      {RewardType::Energy, "icon_energy"},
                                      {RewardType::Boost, "icon_boost"},
                                      {RewardType::CaptainCash, "icon_captain_coin"},
-                                     {RewardType::ShipPartsChestsConsumable, "icon_chest"},
                                      {RewardType::BlueprintsConsumable, "icon_blueprint"}}});
 }
 

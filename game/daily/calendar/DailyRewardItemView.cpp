@@ -5,6 +5,7 @@
 #include "engine/text/Text.h"
 #include "engine/ui/FitInto.h"
 #include "engine/views/ViewLoader.h"
+#include "game/rewards/chests/ChestPicture.h"
 
 namespace varnholt {
 
@@ -14,6 +15,10 @@ void DailyRewardItemView::SetReward(const std::string& sprite, const std::string
   Part<Text>("Description").SetText(description);
   if (Node* image = Root().Find("Image"))
     FitInto(*image->Get<Picture>(), _loader.Tools().sprites.Find(sprite), 136);
+}
+
+void DailyRewardItemView::SetChest(std::int32_t chestId) {
+  if (Node* chest = Root().Find("Chest")) ChestPicture(*chest, _loader.Tools().sprites).ShowOpen(chestId);
 }
 
 void DailyRewardItemView::SetState(State state) {

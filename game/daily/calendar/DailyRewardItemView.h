@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <string>
 
 #include "engine/ui/ReactiveButton.h"
@@ -17,6 +18,7 @@ class DailyRewardItemView final : public ViewPart {
   const IReadOnlyButton& RewardButton() const { return *Root().Get<ReactiveButton>(); }
   void SetDay(const std::string& text);
   void SetReward(const std::string& sprite, const std::string& description);
+  void SetChest(std::int32_t chestId);  // open, where there is room for that
 
   enum class State { Collected, Today, Upcoming };
   void SetState(State state);

@@ -22,6 +22,7 @@ void DailyRewardsPanelController::ShowDay(IDisposer& open, const DailyRewardsMap
   item.SetDay(_around.Texts.Day(gift.Day));
   item.SetReward(_around.Sprites.GetRewardSprite(gift.RewardType, gift.SubItem),
                  _around.Descriptions.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount));
+  if (gift.RewardType == RewardType::ShipPartsChestsConsumable) item.SetChest(gift.SubItem);
   CombineAsUnit(_around.Calendar.CurrentDay(), _around.Calendar.CanCollect())
       .Subscribe(open, [this, &item, day = gift.Day] { item.SetState(StateOf(day)); });
   item.RewardButton().OnClickAsObservable().Subscribe(open, [this, day = gift.Day] {

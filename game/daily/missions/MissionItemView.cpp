@@ -26,7 +26,7 @@ void MissionView::ResetMissionRewards() { Part("Rewards").DestroyChildren(); }
 
 void MissionView::AddMissionReward(const std::string& sprite, const std::string& text) {
   const Node& reward = _loader.Load("MissionReward", Part("Rewards"));
-  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().sprites.Find(sprite), 80);
+  FitInto(*reward.Find("Icon")->Get<Picture>(), _loader.Tools().sprites.Find(sprite), 74);
   reward.Find("Amount")->Get<Text>()->SetText(text);
 }
 

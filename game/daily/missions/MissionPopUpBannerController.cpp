@@ -12,6 +12,11 @@ void MissionPopUpBannerController::Initialize() {
                         });
   _waiting = {};
   _available = true;
+  _around.Panels.AnyPanelsOpen().Skip(1).IfTrue().Subscribe(_life, [this] {
+    if (_shown) _shown->Leave(_life, _around.Tweening);
+  });
+  // Who has seen that panel knows.
+  ForPanel<MissionsPanelView>(_around.Panels.PanelClosed()).Subscribe(_life, [this] { _waiting = {}; });
 }
 
 template <class T>
@@ -37,7 +42,7 @@ void MissionPopUpBannerController::TryDisplayBanner() {
 void MissionPopUpBannerController::DisplayInCalm() {
   constexpr std::int64_t kPause = 800;  // milliseconds; whatever the same deed opens is there by then
   _around.Timers.After(_life, kPause, [this] {
-    if (_around.Queue.IsHeldBack()) return DisplayInCalm();
+    if (_around.Queue.IsHeldBack() || _around.Panels.AnyPanelsOpen().Value()) return DisplayInCalm();
     while (!_waiting.empty() && _waiting.front().mission->Claimed().Value()) _waiting.pop();  // no news
     _available = _waiting.empty();
     if (_available) return;
@@ -53,7 +58,9 @@ void MissionPopUpBannerController::Display(const Done& done) {
   _around.Missions.ShowLook(view, *done.mission);
   _around.Missions.ShowProgress(view, *done.mission);
   _around.Audio.PlaySting("mission");
+  _shown = &view;
   view.ShowBanner(_life, _around.Tweening, [this] {
+    _shown = nullptr;
     _available = true;
     TryDisplayBanner();
   });

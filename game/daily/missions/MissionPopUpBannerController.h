@@ -5,13 +5,15 @@
 #include "engine/audio/AudioPlayer.h"
 #include "game/daily/missions/MissionController.h"
 #include "game/daily/missions/MissionPopUpBannerView.h"
+#include "game/daily/missions/MissionsPanelView.h"
 #include "game/daily/missions/MissionsToClaim.h"
 #include "game/daily/missions/MissionsUnlockModel.h"
 #include "game/screen/panels/PanelQueue.h"
 
 namespace varnholt {
 
-// Announces each mission that is done while the player plays, one after the other. Rewards come first.
+// Announces each mission that is done while the player plays, one after the other. It waits until no panel is
+// open, and leaves for the next one: it would lie over that one's title.
 class MissionPopUpBannerController final : public IInitializable {
  public:
   struct Surroundings {
@@ -25,6 +27,7 @@ class MissionPopUpBannerController final : public IInitializable {
     Tweens& Tweening;
     AudioPlayer& Audio;
     const PanelQueue& Queue;
+    const PanelManagementService& Panels;
     Scheduler& Timers;
   };
   MissionPopUpBannerController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
@@ -44,6 +47,7 @@ class MissionPopUpBannerController final : public IInitializable {
   IDisposer& _life;
   const Surroundings& _around;
   std::queue<Done> _waiting;
+  MissionPopUpBannerView* _shown = nullptr;
   bool _available = false;  // what was done before the game began is known
 };
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/reactive/SerialDisposable.h"
 #include "engine/scene/Stage.h"
 #include "engine/tween/Tweens.h"
 #include "game/daily/missions/MissionItemView.h"
@@ -17,9 +18,14 @@ class MissionPopUpBannerView final : public MissionView {
 
   void SetTexts(const std::string& bundleName, const std::string& description);
   void ShowBanner(IDisposer& life, Tweens& tweens, std::function<void()> onComplete);
+  void Leave(IDisposer& life, Tweens& tweens);  // before its time
 
  private:
+  void End();
+
   const Vec2 _start;
+  SerialDisposable _sliding;
+  std::function<void()> _onComplete;
 };
 
 }  // namespace varnholt

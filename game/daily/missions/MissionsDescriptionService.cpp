@@ -153,9 +153,9 @@ std::string MissionsDescriptionService::GetMissionProgressText(MissionRequiremen
   if (requirementType <= AutoUnlock || requirementType >= CompleteBattleTutorial)
     NotShown(requirementType, "GetMissionProgressText");
   if (requirementType == BattleLevelWon)
-    return _texts.XOutOfY(NumberFormatter::MinifyFormat(progress), std::string("1"));
+    return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), std::string("1"));
   if (!CountsOn(requirementType)) progress = std::min(progress, requiredValue);
-  return _texts.XOutOfY(NumberFormatter::MinifyFormat(progress),
+  return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress),
                         NumberFormatter::MinifyFormat(requiredValue));
 }
 

@@ -10,7 +10,8 @@ void ShipVisualUiView::SetShipSpriteVisual(const ShipSprites& ship, FacingDirect
   _ship.Turn(facing);
   _ship.SetCargoVisible(rewardsVisible);
   const Sprite& hull = ship.Hull(FacesUp(facing));
-  const float scale = std::min(_frame.Size().x / hull.size.x, _frame.Size().y / hull.size.y);
+  const Vec2 room = _frame.Area().size;
+  const float scale = std::min(room.x / hull.size.x, room.y / hull.size.y);
   const Vec2 keel = (hull.pivot - Vec2{0.5f, 0.5f}) * hull.size;  // from the middle of her picture
   _stand.SetScale({scale, scale});
   _stand.SetPosition(Vec2{IsMirrored(facing) ? -keel.x : keel.x, keel.y} * scale);

@@ -34,11 +34,11 @@ void ShipyardShipController::ShowValues() {
   const double capacity = _around.Data.GetCapacity(type, 1),
                seconds = _around.Data.GetSailTimeDuration(type, 1);
   _view.SetShipName(_around.Texts.Get(_around.Data.GetName(type)));
-  _view.SetCapacityValue(NumberFormatter::MinifyFormat(capacity));
+  _view.SetCapacityValue(ShipyardTexts::Stat(capacity));
   _view.SetSailTimeValue(ShipyardTexts::SailTime(seconds));
   _view.SetProductionValue(_around.Texts.PerSecond(capacity / seconds));
-  _view.SetHealthValue(NumberFormatter::MinifyFormat(_around.Data.GetHealth(type, 1)));
-  _view.SetAttackValue(NumberFormatter::MinifyFormat(_around.Data.GetDamage(type, 1)));
+  _view.SetHealthValue(ShipyardTexts::Stat(_around.Data.GetHealth(type, 1)));
+  _view.SetAttackValue(ShipyardTexts::Stat(_around.Data.GetDamage(type, 1)));
   _view.SetDamageValue(_around.Texts.PerSecond(_around.Data.GetDps(type, 1)));
   _view.SetReloadValue(_around.Texts.Seconds(_around.Data.GetAttackFrequencyInSeconds(type, 1)));
   _view.SetLockedRequirement(Requirement());

@@ -66,7 +66,7 @@ void CaptainAssignmentPanelController::ShowNumbers(const ShipModel& ship) {
   Set(View().Speed, Percent(stats.CurrentSpeed()), stats.CurrentSpeed(), speed, Percent);
   Set(View().Capacity, minified(stats.CurrentCapacity()), stats.CurrentCapacity(), cargo, minified);
   Set(View().Production, _around.Texts.PerSecond(stats.LootPerSecond()), stats.LootPerSecond(), speed * cargo,
-      minified);
+      &LocalizationKeys::Stat);
 }
 
 }  // namespace varnholt

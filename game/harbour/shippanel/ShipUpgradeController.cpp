@@ -4,14 +4,12 @@
 #include <fmt/format.h>
 
 #include "base/reactive/Merge.h"
-#include "base/text/NumberFormatter.h"
 #include "base/text/StringExtensions.h"
 #include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
 namespace {
 
-std::string Minified(double value) { return NumberFormatter::MinifyFormat(value); }
 std::string Percent(double value) { return fmt::format("{}%", std::llround(value)); }
 
 // Nothing is said of what does not grow.
@@ -59,14 +57,14 @@ void ShipUpgradeController::ShowLevel(const ShipModel& ship, ShipPanelView& view
   const ShipStatsModel& stats = ship.Stats;
   // There is room to say "per second" once.
   const auto setPerSecond = [this](ShipStatsView& view, double current, double increase) {
-    view.SetValue(_texts.PerSecond(current), increase > 0 ? Minified(increase) : "");
+    view.SetValue(_texts.PerSecond(current), increase > 0 ? ShipPanelTexts::Stat(increase) : "");
   };
   const auto seconds = [this](double value) { return _texts.Seconds(value); };
   Set(view.Speed, stats.CurrentSpeed(), stats.SpeedIncrease(), Percent);
-  Set(view.Capacity, stats.CurrentCapacity(), stats.CapacityIncrease(), Minified);
+  Set(view.Capacity, stats.CurrentCapacity(), stats.CapacityIncrease(), &ShipPanelTexts::Stat);
   setPerSecond(view.Production, stats.LootPerSecond(), stats.LootPerSecondIncrease());
-  Set(view.Health, stats.CurrentHealth(), stats.HealthIncrease(), Minified);
-  Set(view.Attack, stats.CurrentAttack(), stats.AttackIncrease(), Minified);
+  Set(view.Health, stats.CurrentHealth(), stats.HealthIncrease(), &ShipPanelTexts::Stat);
+  Set(view.Attack, stats.CurrentAttack(), stats.AttackIncrease(), &ShipPanelTexts::Stat);
   setPerSecond(view.Damage, stats.CurrentDamage(), stats.DamageIncrease());
   Set(view.Reload, stats.CurrentReload(), stats.ReloadIncrease(), seconds);
 

@@ -30,6 +30,13 @@ void ChestPicture::Show(std::int32_t chestId) {
   _closedLid.SetAlpha(1);
 }
 
+void ChestPicture::ShowOpen(std::int32_t chestId) {
+  Show(chestId);
+  _openLid.SetVisible(true);
+  _parts.SetVisible(true);
+  _closedLid.SetAlpha(0);
+}
+
 // The lid is thrown up and over; behind it, what was inside pops up.
 void ChestPicture::Open(Tweens& tweens, IDisposer& life) {
   _openLid.SetVisible(true);

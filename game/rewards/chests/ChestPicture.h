@@ -13,6 +13,7 @@ class ChestPicture final : public ViewPart {
   ChestPicture(Node& chest, const ISprites& sprites);
 
   void Show(std::int32_t chestId);  // closed
+  void ShowOpen(std::int32_t chestId);
   void Open(Tweens& tweens, IDisposer& life);
   void Empty() { _parts.SetVisible(false); }
 

@@ -17,6 +17,8 @@ class SpriteService {
     switch (rewardId) {
       case RewardType::InstantCashConsumable:
         return _instantCash.GetPackage(subType).Sprite;
+      case RewardType::ShipPartsChestsConsumable:
+        return "parts_chest_" + std::to_string(subType);
       case RewardType::Captain:
         return CaptainPortraits::GetPortrait(subType);
       default:

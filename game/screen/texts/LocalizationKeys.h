@@ -31,12 +31,15 @@ class LocalizationKeys : public DurationTexts {
     return InlineIcons::SuperCash + (" " + NumberFormatter::FormatSuperCash(amount));
   }
   static Text Energy(std::int32_t energy) { return InlineIcons::Energy + (" " + LogText(energy)); }
-  static Text CaptainCash(double amount) { return InlineIcons::CaptainCash + (" " + Write(amount)); }
+  static Text CaptainCash(double amount) {
+    return InlineIcons::CaptainCash + (" " + NumberFormatter::FormatSuperCash(amount));
+  }
   static Text CeilingMinifiedValue(double value);
   static Text HealthValue(double value) { return InlineIcons::Health + (" " + CeilingMinifiedValue(value)); }
   static Text TimesX(double value) { return Write(value) + "x"; }
   static Text PerCent(float chance, int decimals);  // halves go to the even digit
-  Text PerSecond(double value) const { return Say("PerSecond", Minify(value)); }
+  static Text Stat(double value);  // what a ship or the fleet can do; small values have one decimal
+  Text PerSecond(double value) const { return Say("PerSecond", Stat(value)); }
   Text DpsValue(double value) const { return InlineIcons::Dps + (" " + PerSecond(value)); }
   Text GoldPerSecond(double amount) const { return InlineIcons::Cash + (" " + PerSecond(amount)); }
   Text Seconds(double seconds) const { return Minify(seconds) + Say("SecondsShort"); }

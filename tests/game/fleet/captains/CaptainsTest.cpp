@@ -144,14 +144,14 @@ TEST_F(CaptainsTest, SayWhatTheyCanDo) {
   };
   using enum CaptainAbilityType;
   const auto& texts = Get<CaptainAbilityLocalizationService>();
-  for (const Case& c : {Case{DamageToCurrentTarget, 12.5, 0, "A broadside worth 12.5s of own fire"},
-                        {HealSelf, 0.25, 0, "Mends 25% of the ship"},
+  for (const Case& c : {Case{DamageToCurrentTarget, 12.5, 0, "Fires 12.5s worth of shots at once"},
+                        {HealSelf, 0.25, 0, "Mends the ship by 25%"},
                         {DefenceDeBuffCurrentTarget, -0.2, 8, "The target takes 20% more damage for 8s"},
-                        {HealOverTimeSelf, 0.3, 90, "Mends 30% of the ship over 1m 30s"},
+                        {HealOverTimeSelf, 0.3, 90, "Mends the ship by 30% over 1m 30s"},
                         {MapAbilityCapacityIncrease, 1.2, 0, "Carries 1.2 times as much"}})
     EXPECT_EQ(texts.GetShortDescription(c.ability, c.value, c.duration), c.says);
   EXPECT_EQ(texts.GetShortDescription(HealSelf, 0.25, 0, Color::Rgb(0x00FF00)),
-            "Mends <color=#00FF00FF>25%</color> of the ship");
+            "Mends the ship by <color=#00FF00FF>25%</color>");
   for (const std::int32_t captain : Data().Captains()) {
     const CaptainAbilityType ability = Data().GetAbilityByCaptainId(captain);
     EXPECT_EQ(texts.GetShortDescription(ability, 1, Data().GetDuration(captain)).find("Ability"),
