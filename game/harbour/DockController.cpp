@@ -65,7 +65,7 @@ void DockController::ShowShip(const std::string& id) {
   const RouteModel& route = ship->Route;
   route.InProgress().Subscribe(_docked, [this](bool sails) { _view.SetActiveRouteVisible(sails); });
   route.RemainingSeconds().Subscribe(_docked, [this, &route](double seconds) {
-    _view.SetRoute(HarbourTexts::SailTime(seconds), static_cast<float>(route.Progress()));
+    _view.SetRoute(HarbourTexts::TimeLeft(seconds), static_cast<float>(route.Progress()));
   });
   ship->Level.CanUpgrade().Subscribe(_docked, [this](bool can) { _view.SetUpgradeArrowVisible(can); });
   UpdateOnCurrentLanguage(ship->Level.Level(), _around.Texts).Subscribe(_docked, [this](std::int32_t level) {
