@@ -5,8 +5,8 @@
 
 namespace varnholt {
 
-// What the player's answers are, as the device and the consent platform keep them, and a way to be asked anew at
-// the next start.
+// What the player's answers are, as the device and the consent platform keep them, and a way to be asked anew
+// at the next start.
 class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
  public:
   DataPrivacyCheatsContainer(IDisposer& life, CheatConsole& console, PreferenceStore& preferences,
@@ -19,7 +19,9 @@ class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
     for (const char* key : DataPrivacyKeys::All)
       Value(key + std::string_view(DataPrivacyKeys::KeyRoot).size(), [&preferences, key]() -> std::string {
         if (!preferences.Has(key)) return "N/A";
-        const std::string text = preferences.Text(key);
+        std::string text = preferences.Text(key);
+        for (std::size_t end = 0; (end = text.find("},", end)) != text.npos; end += 3)
+          text.insert(end + 2, "\n");  // each service on a line of its own
         return text.empty() ? std::to_string(preferences.Int(key)) : text;
       });
     Value("ConsentPlatform", [&platform] { return HeldBy(platform); });

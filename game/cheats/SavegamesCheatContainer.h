@@ -13,15 +13,17 @@ class SavegamesCheatContainer final : public AbstractCheatContainer {
   SavegamesCheatContainer(IDisposer& life, CheatConsole& console, OpenPanelService& panels,
                           const HudView& hud, const ViewLoader& views)
       : AbstractCheatContainer(life, console) {
-    views.Load("CheatSavegamesButton", hud.SettingsPlace())
-        .Get<ReactiveButton>()
-        ->OnClickAsObservable()
-        .Subscribe(life, [&panels] { panels.OpenPanel<CheatSavegamesView>(); });
+    Node& button = views.Load("CheatSavegamesButton", hud.SettingsPlace());
+    button.Get<ReactiveButton>()->OnClickAsObservable().Subscribe(
+        life, [&panels] { panels.OpenPanel<CheatSavegamesView>(); });
     Category("Savegames");
     Key("ShowSavegames", [&console, &panels] {
       console.Close();  // it would lie over the panel
       panels.OpenPanel<CheatSavegamesView>();
     });
+    Switch(
+        "Button", [&button] { return button.Visible(); },
+        [&button](bool visible) { button.SetVisible(visible); });  // pictures are for players
   }
 };
 

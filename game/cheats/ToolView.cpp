@@ -1,5 +1,7 @@
 #include "game/cheats/ToolView.h"
 
+#include <algorithm>
+
 #include "base/reactive/Merge.h"
 #include "engine/text/Text.h"
 #include "engine/ui/ReactiveButton.h"
@@ -54,6 +56,13 @@ void ToolView::StepWith(std::string_view button, int steps) {
       .Subscribe(Root().Life(), [this, steps] { _steps.OnNext(steps); });
 }
 
+void ToolView::MakeRoomFor(float lines) {
+  constexpr float kLine = 38, kAround = 34;
+  Node& value = Part("Value");
+  value.SetSize({value.Size().x, lines * kLine});
+  Root().SetSize({Root().Size().x, lines * kLine + kAround});
+}
+
 void ToolView::Show(const std::string& value) {
   if (_kind == Kind::Switch) {
     _shownOn = value == "on";
@@ -63,6 +72,7 @@ void ToolView::Show(const std::string& value) {
   } else if (_kind != Kind::Key) {
     Part<Text>("Value").SetText(value);
   }
+  if (_kind == Kind::Value) MakeRoomFor(static_cast<float>(1 + std::ranges::count(value, '\n')));
 }
 
 }  // namespace varnholt

@@ -18,6 +18,7 @@ class ToolView final : public View {
 
  private:
   bool IsWritten() const { return _kind == CheatOption::Kind::Number || _kind == CheatOption::Kind::Text; }
+  void MakeRoomFor(float lines);
   void StepWith(std::string_view button, int steps);
 
   const CheatOption::Kind _kind;

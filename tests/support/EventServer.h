@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-// Says that events go to itself, and keeps each of them once. Players get a number, and all that was ever asked
-// is written down.
+// Says that events go to itself, and keeps each of them once. Players get a number, and all that was ever
+// asked is written down.
 class EventServer {
  public:
   enum class Fault : std::int32_t { None, Refuses, HangsUp, KeepsAndHangsUp };
@@ -47,7 +47,8 @@ class EventServer {
       return Answer("200 OK",
                     R"({"Url":")" + Url() + R"(/events/hub","ValidUntilUtc":"2099-01-01T00:00:00Z"})");
     if (request.starts_with("GET /geo/check")) return Answer("200 OK", R"({"country_code":"DE"})");
-    if (request.find(" /v1/") < 5) return "HTTP/1.1 200 OK\r\nX-Savegame-Version: 0\r\nContent-Length: 0\r\n\r\n";
+    if (request.find(" /v1/") < 5)
+      return "HTTP/1.1 200 OK\r\nX-Savegame-Version: 0\r\nContent-Length: 0\r\n\r\n";
     if (request.starts_with("POST /v2/")) return Answer("200 OK", R"({"nubeloId":"4711"})");
     if (!request.starts_with("POST /events/hub/messages")) return Answer("404 Not Found", "");
     if (fault == Fault::Refuses) return Answer("503 Service Unavailable", "");

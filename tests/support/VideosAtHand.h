@@ -5,9 +5,9 @@
 #include "game/shell/NativeDeviceId.h"
 #include "game/videos/ads/AdService.h"
 #include "game/videos/ads/AdsInstaller.h"
-#include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/ads/TestAdNetwork.h"
 #include "tests/support/Network.h"
+#include "tests/support/PlayersAnswers.h"
 #include "tests/support/Reports.h"
 #include "tests/support/TestFolder.h"
 
@@ -35,24 +35,6 @@ struct VideosAtHand {
     void Show() override { shown = true; }
     void Hide() override { shown = false; }
     bool shown = false;
-  };
-  struct Privacy final : IDataPrivacyService {
-    bool GetConsentStatus(const std::string& service) const override {
-      return consent && service == "AdMediation";
-    }
-    std::vector<ServiceConsentStatusDto> GetFullConsentStatus() const override { return {}; }
-    bool HasConsentLTPersonalizedContent() const override { return false; }
-    const IReadOnlyReactiveProperty<bool>& IsStatusAvailable() const override { return available; }
-    const Observable<Unit>& OnPrivacyStateChanged() const override { return changed; }
-    DataPrivacyRegulation Regulation() const override { return regulation; }
-    bool DataSharingDisabledByRemote() const override { return disabled; }
-    bool HasPlayerAgeStored() const override { return false; }
-    std::int32_t PlayerAge() const override { return -1; }
-    bool IsAgeAboveThreshold(std::int32_t) const override { return true; }
-    bool consent = false, disabled = false;
-    DataPrivacyRegulation regulation = DataPrivacyRegulation::None;
-    ReactiveProperty<bool> available{true};
-    Subject<Unit> changed;
   };
 
   void Install(Context& root, Engine& engine) {
@@ -85,7 +67,7 @@ struct VideosAtHand {
   Audience audience;
   Loudspeaker speaker;
   Indicator indicator;
-  Privacy privacy;
+  PlayersAnswers privacy;
   Network network;
   Reports reports;
 };

@@ -11,8 +11,7 @@ class ReviewSheetView final : public PromptView {
  public:
   static constexpr std::int32_t kStars = 5;
   ReviewSheetView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PromptView(life, stage, loader, "ReviewSheetView"), _loader(loader) {
-  }
+      : PromptView(life, stage, loader, "ReviewSheetView"), _loader(loader) {}
 
   const IReadOnlyButton& StarButton(std::int32_t star) const {  // counted from 1
     return Part<ReactiveButton>("Star" + std::to_string(star));

@@ -8,7 +8,12 @@
 
 namespace varnholt {
 
+// The store knows who has this phone: like all others it waits until the player has answered.
 void IapService::Initialize() {
+  _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { AskTheStore(); });
+}
+
+void IapService::AskTheStore() {
   constexpr std::int64_t kRetry = 5'000;
   _around.Time.Every(_life, 0, kRetry, [this] {
     if (_isInitialized.Value() || _isInitializing || !_around.Network.IsConnected().Value()) return;

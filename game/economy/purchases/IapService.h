@@ -10,6 +10,7 @@
 #include "game/economy/purchases/IPurchaseRestoreService.h"
 #include "game/shell/BuildKind.h"
 #include "packages/dataplatform/IDataPlatformSdk.h"
+#include "packages/dataprivacy/IDataPrivacyService.h"
 #include "platform/store/IStore.h"
 
 namespace varnholt {
@@ -24,6 +25,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
     const IapDataConfig& Products;
     const BuildKind& Build;
     const INetworkConnectionProvider& Network;
+    const IDataPrivacyService& Privacy;
     Scheduler& Time;
     IDataPlatformSdk& Events;
     IMVPLogger& Log;
@@ -58,6 +60,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
     StoreProduct Product;
     bool Offered = false;
   };
+  void AskTheStore();
   void OnInitialized() override;
   void OnInitializeFailed(InitializationFailureReason reason) override;
   void OnPurchaseDelivered(const StoreProduct& product) override;

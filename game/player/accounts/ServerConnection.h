@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-// The way to the game's own servers: shut, whatever the network says, until the player has answered what may be
-// known. Whoever is too young has no account there, and leaves no trace.
+// The way to the game's own servers: shut, whatever the network says, until the player has answered what may
+// be known. Whoever is too young has no account there, and leaves no trace.
 class ServerConnection final : public INetworkConnectionProvider, public IInitializable {
  public:
   ServerConnection(IDisposer& life, const INetworkConnectionProvider& network,

@@ -120,7 +120,8 @@ void MetadataModel::AllowGeoClientCall() {
 void MetadataModel::UpdateCountryCode() {
   IInstallationMetadata& installation = _around.Installation;
   if (Known country = installation.CountryCode(); !IsEmpty(country)) {
-    const bool isGuess = installation.IsCountryCodeLocal() || country == IpGeolocationClient::K_errorCountryCode;
+    const bool isGuess =
+        installation.IsCountryCodeLocal() || country == IpGeolocationClient::K_errorCountryCode;
     if (_allowGeoClientCall && isGuess) {
       installation.SetCountryCode("");
     } else {

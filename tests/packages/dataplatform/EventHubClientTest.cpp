@@ -85,9 +85,9 @@ TEST_F(EventHubClientTest, SendsABatchAndTriesAgainWhenNobodyAnswers) {
     heard = "";
     error = {};
     posts.clear();
-    client.SendMessages("batch", [events = std::vector{EventDto("Sailed", {}, true), {"Sunk", {}, true}}] {
-            return events;
-          })
+    client
+        .SendMessages("batch", [events = std::vector{EventDto("Sailed", {}, true),
+                                                     {"Sunk", {}, true}}] { return events; })
         .Then(
             life, [&](const std::string& text) { heard = text; }, [&](const Exception& e) { error = e; });
   };

@@ -115,8 +115,9 @@ TEST_F(DataPrivacy, HoldsReportsBackUntilThePlayerIsPastTheAgeGate) {
   const std::string closed = R"({"DataPrivacyMilestone":"DataPrivacyPromptClosed"})";
   EXPECT_THAT(
       run.sdk.events,
-      ElementsAre(R"(bare: {"DataPrivacyMilestone":"ConfirmAttempFailed","AgeAttempt":15,"AttemptCounter":2})",
-                  closed, closed));
+      ElementsAre(
+          R"(bare: {"DataPrivacyMilestone":"ConfirmAttempFailed","AgeAttempt":15,"AttemptCounter":2})",
+          closed, closed));
 }
 
 TEST_F(DataPrivacy, TestsTheAgeGateOnlyInItsTime) {

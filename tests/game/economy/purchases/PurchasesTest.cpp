@@ -16,6 +16,7 @@
 #include "tests/support/EventSdk.h"
 #include "tests/support/ExpectErrors.h"
 #include "tests/support/Network.h"
+#include "tests/support/PlayersAnswers.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -53,7 +54,7 @@ class Session final : ITestCustomer, IRewardProcessor {
         _savegames(_life, island, _files, All<ISavegameSaver>(), _dispatcher, _scheduler, _log),
         _store(folder / "teststore.json", _life, network, _scheduler, kPrices, *this),
         _build{.Platform = platform},
-        _shop{_store, kProducts, _build, _online, _scheduler, events, _log},
+        _shop{_store, kProducts, _build, _online, _answers, _scheduler, events, _log},
         service(_life, _shop),
         _purchases(_life, island.Data.IapSavegame, _scheduler),
         _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, diary, _savegames},
@@ -94,6 +95,7 @@ class Session final : ITestCustomer, IRewardProcessor {
 
  private:
   Network _online;
+  PlayersAnswers _answers;
   Scheduler _scheduler;
   Logger _log;
   ReactiveDispatcher _dispatcher;

@@ -63,7 +63,8 @@ TEST_F(AgeGate, LetsNobodyPastWhoIsTooYoungAndNoticesSecondThoughts) {
 TEST_F(AgeGate, TellsOnlyTheFirstTouchOfItsSlider) {
   Open();
   const Node& slider = Find("AgeSlider");
-  const Vec2 middle = slider.OnCanvas()->ToScreen()(slider.ToCanvas()(slider.Area().min + slider.Size() * 0.5f));
+  const Vec2 middle =
+      slider.OnCanvas()->ToScreen()(slider.ToCanvas()(slider.Area().min + slider.Size() * 0.5f));
   _engine.events.Down(0, middle);
   _engine.events.Move(0, middle + Vec2{100, 0}, 0.1);
   _engine.events.Up(0, middle + Vec2{100, 0});

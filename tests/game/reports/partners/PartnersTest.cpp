@@ -109,9 +109,9 @@ TEST_F(PartnersTest, AttributionTellsHowThePlayerCame) {
 TEST_F(PartnersTest, AttributionStartsWithTheAnswer) {
   Agree("");
   Start();
-  EXPECT_THAT(Attribution(), ElementsAre("SetDebug True", "SetSharingFilterForAllPartners",
-                                         "AnonymizeUser True", "SetCustomerUserId ", "Init", "Start",
-                                         testing::StartsWith("onConversionData")));
+  EXPECT_THAT(Attribution(),
+              ElementsAre("SetDebug True", "SetSharingFilterForAllPartners", "AnonymizeUser True",
+                          "SetCustomerUserId ", "Init", "Start", testing::StartsWith("onConversionData")));
 }
 
 TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
