@@ -35,11 +35,6 @@ void DataPrivacyService::SetConsentStatus(DataPrivacyRegulation regulation,
   _analyticsEventBus.Publish(PrivacyState(*this));
 }
 
-void DataPrivacyService::PassAgeGate() {
-  _isStatusAvailable.Set(HasConsentStatusStored());
-  FlushEventsCache();
-}
-
 void DataPrivacyService::SetPlayerAge(std::int32_t playerAge) {
   _storage.SetPlayerAge(playerAge);
   _storage.Save();

@@ -31,10 +31,10 @@ class DataPrivacyService final : public IDataPrivacyService {
   bool DefaultConsentStatus() const { return _storage.DefaultConsentStatus(); }
   void SetConsentStatus(DataPrivacyRegulation regulation, std::vector<ServiceConsentStatusDto> consents,
                         bool hasConsentLTPersonalizedContent);
+  void KeepConsentStatus() { _isStatusAvailable.Set(true); }  // there is nothing to ask, or no new answer
   void SetPlayerAge(std::int32_t playerAge);
-  // Whoever plays is old enough, or nobody wanted to know: from now on what was answered the last time holds.
-  void PassAgeGate();
   void SetDataSharingDisabledByRemote(bool disabled) { _storage.SetDataSharingDisabledByRemote(disabled); }
+  // Whoever plays is old enough, or nobody wanted to know.
   void FlushEventsCache() { _analyticsEventBus.SetCacheEventsOnly(false); }
 
   void PublishDataPrivacyPromptOpenedEvent() { PublishNow("DataPrivacyPromptOpened"); }

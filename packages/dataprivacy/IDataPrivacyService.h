@@ -20,8 +20,8 @@ class IDataPrivacyService {
   virtual bool GetConsentStatus(const std::string& serviceId) const = 0;
   virtual std::vector<ServiceConsentStatusDto> GetFullConsentStatus() const = 0;
   virtual bool HasConsentLTPersonalizedContent() const = 0;  // may what is shown follow the player's tastes?
-  // Whether the player has answered, or nobody had to ask. Until then nobody may hear of this device: with
-  // each start the age gate comes first.
+  // Whether the player has answered, or nobody had to ask: with each start anew. Until then nobody may hear
+  // of this device.
   virtual const IReadOnlyReactiveProperty<bool>& IsStatusAvailable() const = 0;
   virtual const Observable<Unit>& OnPrivacyStateChanged() const = 0;
 

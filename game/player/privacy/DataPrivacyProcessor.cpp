@@ -21,7 +21,7 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
                             [this, isFirstTimeInstall] { return HandleAgeGateFlow(isFirstTimeInstall); })
           .Handle(_life, [this](const Exception& error) { Error("The age gate was left out", error); });
   const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] {
-    _around.Service.PassAgeGate();
+    _around.Service.FlushEventsCache();
     return HandleConsentFlow();
   });
   // By now the next question is on its way, if there is one.
@@ -137,7 +137,7 @@ IPromise<> DataPrivacyProcessor::ProcessConsentResponse(const ConsentResponse& r
 
 void DataPrivacyProcessor::KeepConsents() {
   DataPrivacyService& service = _around.Service;
-  if (service.HasConsentStatusStored()) return;
+  if (service.HasConsentStatusStored()) return service.KeepConsentStatus();
   const bool unknown = service.DefaultConsentStatus();
   service.SetConsentStatus(DEFAULT_PRIVACY_REGULATION, CreateDefaultConsents(unknown, {}), unknown);
 }

@@ -51,8 +51,6 @@ TEST_F(DataPrivacy, KeepsTheAnswerEvenIfTheGameIsKilled) {
             R"([{"ServiceId":"ads","HasConsent":true},{"ServiceId":"crashes","HasConsent":false}])");
   Start run(afterwards);
   EXPECT_FALSE(run.service.IsStatusAvailable().Value()) << "a child may have the phone now";
-  run.service.PassAgeGate();
-  EXPECT_TRUE(run.service.IsStatusAvailable().Value());
   EXPECT_TRUE(run.service.GetConsentStatus("ads"));
   EXPECT_FALSE(run.service.GetConsentStatus("crashes"));
   EXPECT_TRUE(run.service.HasConsentLTPersonalizedContent());
@@ -110,7 +108,7 @@ TEST_F(DataPrivacy, HoldsReportsBackUntilThePlayerIsPastTheAgeGate) {
   run.service.PublishDataPrivacyPromptClosedEvent();
   EXPECT_THAT(run.sdk.events, ElementsAre());
 
-  run.service.PassAgeGate();
+  run.service.FlushEventsCache();
   run.service.PublishDataPrivacyPromptClosedEvent();
   const std::string closed = R"({"DataPrivacyMilestone":"DataPrivacyPromptClosed"})";
   EXPECT_THAT(

@@ -157,6 +157,19 @@ TEST_F(Unasked, AnAgeGateStandsAlsoBeforeThoseWhoHavePlayed) {
   EXPECT_THAT(phone.Told(), IsEmpty());
 }
 
+TEST_F(Unasked, WhoeverCouldNotBeAskedAtFirstIsAskedBeforeAnythingLeaves) {
+  Settings(R"("Consent": {"ShouldCollectConsent": true})");
+  Phone(_folder, _server, _now, false).Wait(5);
+  const auto before = _server.Requests().size();
+  Phone phone(_folder, _server, _now);
+  phone.Wait(40);
+  EXPECT_THAT(_server.Requests(), testing::SizeIs(before));
+  EXPECT_THAT(phone.Told(), IsEmpty());
+  phone.Tap("ConsentBannerView/AcceptButton");
+  phone.Wait(5);
+  EXPECT_GT(_server.Requests().size(), before + 3);
+}
+
 TEST_F(Unasked, AnAnswerThatWasGivenWithoutANetworkArrivesLater) {
   Settings(R"("Consent": {"ShouldCollectConsent": false})");
   Phone(_folder, _server, _now, false).Wait(5);
