@@ -1,8 +1,8 @@
 #include "base/json/JsonMigrationObject.h"
 
 #include <algorithm>
-#include <nlohmann/json.hpp>
-#include <stdexcept>
+
+#include "base/records/ParseJson.h"
 
 namespace varnholt {
 namespace {
@@ -31,16 +31,7 @@ struct JsonMigrationObject::Document {
 JsonMigrationObject::JsonMigrationObject() : _document(std::make_shared<Document>()) {}
 
 JsonMigrationObject::JsonMigrationObject(std::string_view savegameJson) : JsonMigrationObject() {
-  // A stranger's document without end would take all stack, memory and time. Great fleets need a few thousand
-  // values.
-  constexpr int kDeepest = 100, kMost = 50'000;
-  int values = 0;
-  _document->root = Json::parse(savegameJson, [&values](int depth, Json::parse_event_t event, const Json&) {
-    if (depth > kDeepest) throw std::invalid_argument("the savegame is nested too deeply");
-    if (event != Json::parse_event_t::key && ++values > kMost)
-      throw std::invalid_argument("the savegame holds more than any island can");
-    return true;
-  });
+  _document->root = ParseJson(savegameJson);
   if (!_document->root.is_object()) throw InvalidJsonTypeException("This is no JSON object", ToString());
 }
 

@@ -1,10 +1,10 @@
 #include <charconv>
 #include <cmath>
 #include <limits>
-#include <nlohmann/json.hpp>
 #include <unordered_set>
 
 #include "base/records/JsonRecord.h"
+#include "base/records/ParseJson.h"
 #include "base/records/RecordError.h"
 
 namespace varnholt {
@@ -51,10 +51,12 @@ class JsonReader final : public Fields {
     throw RecordError((path.empty() ? "" : path + ": ") + what);
   }
   [[noreturn]] void Expected(const char* what) const {
-    std::string found = Here().dump(-1, ' ', false, Json::error_handler_t::replace);
-    if (found.size() > 60)
-      found = Here().is_object() ? "an object" : Here().is_array() ? "a list" : "a long text";
-    Fail("expected " + std::string(what) + ", found " + found);
+    Fail("expected " + std::string(what) + ", found " + Found());
+  }
+  std::string Found() const {  // short, whatever stands there
+    if (Here().is_structured() && !Here().empty()) return Here().is_object() ? "an object" : "a list";
+    const auto* text = Here().get_ptr<const std::string*>();
+    return text && text->size() > 60 ? "a long text" : Here().dump();
   }
 
   template <class T>
@@ -144,9 +146,11 @@ std::string Place(std::string_view text, std::size_t byte) {
 void ReadJson(std::string_view text, JsonRules rules, void* record, void (*tell)(void*, Fields&)) {
   Json root;
   try {
-    root = Json::parse(text);
+    root = ParseJson(text);
   } catch (const Json::parse_error& error) {
     throw RecordError(Place(text, error.byte) + ": this is no JSON");
+  } catch (const std::invalid_argument& error) {
+    throw RecordError(error.what());
   }
   JsonReader reader(root, rules);
   tell(record, reader);

@@ -34,17 +34,25 @@ bool DiskFails() {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));
 }
 
+// And closes it.
 void WriteAll(int out, const std::filesystem::path& file, std::string_view text) {
+  const off_t before = lseek(out, 0, SEEK_END);
   while (!text.empty()) {
     const bool full = DiskFails();  // it takes a part all the same
     const ssize_t written = write(out, text.data(), full ? text.size() / 2 : text.size());
     if (written < 0 && errno == EINTR) continue;
-    if (written <= 0 || full) {
-      close(out);
-      Fail(file, "written");
-    }
+    if (written <= 0 || full) break;
     text.remove_prefix(static_cast<std::size_t>(written));
   }
+  if (!text.empty() || DiskFails() || fsync(out) != 0) {
+    const int reason = errno;
+    if (!DiskFails()) [[maybe_unused]]
+      const int half = ftruncate(out, before);
+    close(out);
+    errno = reason;
+    Fail(file, "written");
+  }
+  close(out);
 }
 
 }  // namespace
@@ -71,14 +79,14 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
   const std::filesystem::path fresh = file.string() + ".new";
   const int out = DiskFails() ? -1 : open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
   if (out < 0) Fail(fresh, "written");
-  WriteAll(out, fresh, text);
-  // On the disk before it takes the old one's place.
-  if (DiskFails() || fsync(out) != 0) {
-    close(out);
-    Fail(fresh, "written");
+  try {
+    WriteAll(out, fresh, text);  // on the disk before it takes the old one's place
+    MoveFile(fresh, file);
+  } catch (...) {
+    std::error_code unable;
+    if (!DiskFails()) remove(fresh, unable);
+    throw;
   }
-  close(out);
-  MoveFile(fresh, file);
 }
 
 void AppendFile(const std::filesystem::path& file, std::string_view text) {
@@ -86,7 +94,6 @@ void AppendFile(const std::filesystem::path& file, std::string_view text) {
   const int out = DiskFails() ? -1 : open(file.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
   if (out < 0) Fail(file, "written");
   WriteAll(out, file, text);
-  close(out);
 }
 
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to) {

@@ -8,8 +8,10 @@ namespace varnholt {
 
 DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, IDisposer& life,
                                  const Surroundings& around)
-    : _cache(std::make_shared<EventCache>(persistentData / around.Config.EventCacheRelativeDirectory,
-                                          around.Config.EventCacheMaxBatchSize, around.Log)),
+    : _cache(std::make_shared<EventCache>(
+          persistentData / around.Config.EventCacheRelativeDirectory,
+          std::min<std::int32_t>(around.Config.EventCacheMaxBatchSize, EventDto::kMostSentTogether),
+          around.Log)),
       _queue(_cache, life, around) {
   PlayerPrefsManager& preferences = around.Preferences;
   preferences.SetSequenceNumber(std::max(preferences.SequenceNumber(), _cache->NextNumber()));

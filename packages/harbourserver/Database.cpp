@@ -1,13 +1,18 @@
 #include "packages/harbourserver/Database.h"
 
+#include <fcntl.h>
 #include <sqlite3.h>
-#include <stdexcept>
+#include <unistd.h>
 
 namespace varnholt {
 namespace {
 
 void Check(sqlite3* database, int result) {
-  if (result != SQLITE_OK) throw std::runtime_error(std::string("Database: ") + sqlite3_errmsg(database));
+  if (result == SQLITE_OK) return;
+  const std::string reason = std::string("Database: ") + sqlite3_errmsg(database);
+  if (const int kind = result & 0xFF; kind == SQLITE_CORRUPT || kind == SQLITE_NOTADB)
+    throw DamagedDatabase(reason);
+  throw std::runtime_error(reason);
 }
 
 }  // namespace
@@ -39,6 +44,13 @@ std::string Query::Text(int column) const {
 std::int64_t Query::Number(int column) const { return sqlite3_column_int64(_statement, column); }
 
 Database::Database(const std::filesystem::path& file) {
+  // Only a file that wasn't there is opened here: closing another would take the locks of whoever uses it.
+  if (const int fresh = open(file.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, 0600); fresh >= 0)
+    close(fresh);
+  using std::filesystem::perms;
+  std::error_code unable;  // earlier versions let everybody read it
+  permissions(file, perms::owner_read | perms::owner_write, unable);
+
   const int result = sqlite3_open(file.c_str(), &_database);
   if (result == SQLITE_OK) {
     sqlite3_busy_timeout(_database, 5000);  // another server may use it, too

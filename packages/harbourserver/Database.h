@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <filesystem>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 
@@ -8,6 +9,11 @@ struct sqlite3;
 struct sqlite3_stmt;
 
 namespace varnholt {
+
+// What the file holds is no database, or none any more.
+struct DamagedDatabase : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
 
 // One question to a database. Values are always bound, never written into the statement:
 //   Query player(_database, "SELECT id FROM players WHERE device = ?", device);
@@ -36,7 +42,8 @@ class Query {
   sqlite3_stmt* _statement = nullptr;
 };
 
-// A file of tables. What is done between the start and the end of a change stands there whole or not at all.
+// A file of tables, for its owner's eyes only. What is done between the start and the end of a change stands
+// there whole or not at all.
 class Database {
  public:
   explicit Database(const std::filesystem::path& file);  // throws, naming the file, when it can't be used

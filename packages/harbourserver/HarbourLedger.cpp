@@ -3,8 +3,10 @@
 #include <fmt/format.h>
 #include <zlib.h>
 
+#include "base/logging/LogConsole.h"
 #include "base/random/NewId.h"
 #include "base/time/DateTime.h"
+#include "engine/storage/Files.h"
 
 namespace varnholt {
 namespace {
@@ -22,14 +24,45 @@ constexpr const char* kTables[] = {
     "json_valid(event)",
     "CREATE TABLE IF NOT EXISTS keys (name TEXT PRIMARY KEY, key TEXT)",
 };
+constexpr const char *kHasSenders = "SELECT 1 FROM pragma_table_info('events') WHERE name = 'sender'",
+                     *kAddSenders = "ALTER TABLE events ADD COLUMN sender INTEGER",
+                     *kSortSenders = "CREATE INDEX IF NOT EXISTS events_by_sender ON events (sender)";
+
+// The file, when a ledger can be kept in it.
+const std::filesystem::path& Checked(const std::filesystem::path& file, bool isSuspect) {
+  try {
+    const Database database(file);
+    Query state(database, isSuspect ? "PRAGMA quick_check(1)" : "SELECT 'ok' FROM sqlite_master");
+    if (state.Next() && state.Text(0) != "ok") throw DamagedDatabase(state.Text(0));
+  } catch (const DamagedDatabase& error) {
+    std::filesystem::path aside = file.string() + ".damaged";
+    for (int number = 2; exists(aside); ++number) aside = fmt::format("{}.damaged{}", file.string(), number);
+    MoveFile(file, aside);
+    if (const std::filesystem::path journal = file.string() + "-journal"; exists(journal))
+      MoveFile(journal, aside.string() + "-journal");
+    LogConsole::WriteError(file.string() + " is damaged and begun anew; the old one is now " + aside.string(),
+                           Exception::Make<DamagedDatabase>(error));
+  }
+  return file;
+}
 
 std::string Now() { return DateTime::Now().ToIso(); }
 
 // Whoever was killed before the answer came reports again: what stands there already isn't written twice.
 constexpr const char* kReport =
-    "INSERT INTO events (at, event) SELECT ?1, ?2 WHERE NOT EXISTS"
+    "INSERT INTO events (at, event, sender) SELECT ?1, ?2, ?3 WHERE NOT EXISTS"
     " (SELECT 1 FROM events WHERE json_valid(event) AND json_extract(event, '$.EventId') ="
     " json_extract(iif(json_valid(?2), ?2, NULL), '$.EventId'))";
+
+constexpr const char* kTrim =
+    "DELETE FROM events WHERE number IN (SELECT number FROM events WHERE sender IS"
+    " (SELECT sender FROM events GROUP BY sender ORDER BY count(*) DESC LIMIT 1)"
+    " ORDER BY number LIMIT max(0, (SELECT count(*) FROM events) - ?))";
+
+// Enough to tell senders apart, too little to tell who they are.
+std::int64_t MarkOf(const std::string& sender) {
+  return crc32_z(0, reinterpret_cast<const Bytef*>(sender.data()), sender.size()) & 0xFFFF;
+}
 
 std::string CheckSumOf(const std::string& data) {
   return fmt::format("{:08x}", crc32_z(0, reinterpret_cast<const Bytef*>(data.data()), data.size()));
@@ -37,10 +70,17 @@ std::string CheckSumOf(const std::string& data) {
 
 }  // namespace
 
-HarbourLedger::HarbourLedger(const std::filesystem::path& folder) : _database(folder / "harbour.sqlite") {
+HarbourLedger::HarbourLedger(const std::filesystem::path& folder, bool isSuspect)
+    : _database(Checked(folder / "harbour.sqlite", isSuspect)) {
   Change change(_database);
   for (const char* table : kTables) _database.Do(table);
+  if (!Query(_database, kHasSenders).Next()) _database.Do(kAddSenders);
+  _database.Do(kSortSenders);
+  _database.Do("INSERT OR IGNORE INTO keys (name, key) VALUES ('events', ?)", NewId());
   change.End();
+  Query key(_database, "SELECT key FROM keys WHERE name = 'events'");
+  key.Next();
+  _eventsKey = key.Text(0);
 }
 
 std::string HarbourLedger::PlayerOf(const std::string& game, const std::string& device) {
@@ -97,19 +137,13 @@ std::optional<HarbourLedger::Savegame> HarbourLedger::Save(const std::string& ga
   return saved;
 }
 
-void HarbourLedger::Report(const std::vector<std::string>& events) {
+void HarbourLedger::Report(const std::vector<std::string>& events, const std::string& sender) {
   Change change(_database);
   const std::string now = Now();
-  for (const std::string& event : events) _database.Do(kReport, now, event);
-  _database.Do("DELETE FROM events WHERE number <= (SELECT max(number) FROM events) - ?", kKeptEvents);
+  const std::int64_t mark = MarkOf(sender);
+  for (const std::string& event : events) _database.Do(kReport, now, event, mark);
+  _database.Do(kTrim, kKeptEvents);
   change.End();
-}
-
-std::string HarbourLedger::EventsKey() {
-  _database.Do("INSERT OR IGNORE INTO keys (name, key) VALUES ('events', ?)", NewId());
-  Query key(_database, "SELECT key FROM keys WHERE name = 'events'");
-  key.Next();
-  return key.Text(0);
 }
 
 }  // namespace varnholt

@@ -16,7 +16,9 @@ class HarbourLedger {
   };
   static constexpr std::int64_t kKeptEvents = 20000;
 
-  explicit HarbourLedger(const std::filesystem::path& folder);
+  // A damaged file is kept aside, and a new one begun. Some damage shows only later: what gave reason for
+  // suspicion is looked through.
+  explicit HarbourLedger(const std::filesystem::path& folder, bool isSuspect = false);
 
   // The number of the player who has this device; a new one for a new device.
   std::string PlayerOf(const std::string& game, const std::string& device);
@@ -33,11 +35,13 @@ class HarbourLedger {
   std::optional<Savegame> Save(const std::string& game, const std::string& player, const std::string& data,
                                const std::string& metaData, std::optional<std::int64_t> expectedVersion);
 
-  void Report(const std::vector<std::string>& events);  // each once; the oldest go when there are too many
-  std::string EventsKey();                              // what reports are signed with; made once
+  // Each once. When there are too many, the oldest go of the sender who has most.
+  void Report(const std::vector<std::string>& events, const std::string& sender);
+  const std::string& EventsKey() const { return _eventsKey; }  // what reports are signed with; made once
 
  private:
   Database _database;
+  std::string _eventsKey;
 };
 
 }  // namespace varnholt

@@ -1,19 +1,24 @@
 #include "packages/harbourserver/HarbourServer.h"
 
+#include <algorithm>
 #include <charconv>
 
 #include "base/records/RecordError.h"
 #include "base/text/StringExtensions.h"
-#include "packages/dataplatform/metadata/DeviceCulture.h"
+#include "packages/dataplatform/events/EventDto.h"
 #include "packages/palomir/PalomirPayloads.h"
 #include "packages/palomir/RequestResult.h"
 
 namespace varnholt {
 namespace {
 
-enum class KeyIn { Header, Query, Nowhere, EventsHeader };
+enum class Key { Games, Events, None };
 
-constexpr std::size_t kLongestMetaData = 8000;
+constexpr std::size_t kLongestMetaData = 8000, kLongestWord = 16 << 10;
+// What wasn't known yet when it happened is filled in when it goes.
+constexpr std::size_t kLongestEvent = EventDto::kLongest + 1024;
+// They come as texts in a text, in which at worst each letter takes two.
+constexpr std::size_t kLongestEvents = EventDto::kMostSentTogether * (2 * kLongestEvent + 20);
 
 struct EndpointAnswer {
   std::string HttpVerb = "POST", Url, ContentType = "application/json", Authorization,
@@ -72,21 +77,22 @@ std::optional<std::vector<std::string>> Match(std::string_view pattern, std::str
 
 struct HarbourServer::Route {
   const char *method, *pattern;
-  KeyIn key;
+  Key key;
+  std::size_t longestBody;
   HttpAnswer (HarbourServer::*answer)(const HttpRequest&, const Places&);
 };
 
 const HarbourServer::Route HarbourServer::kRoutes[] = {
-    {"POST", "/v2/games/*/players", KeyIn::Header, &HarbourServer::PostPlayer},
-    {"POST", "/v2/games/*/players/*/accounts", KeyIn::Header, &HarbourServer::PostAccount},
-    {"POST", "/v2/games/*/tracking/account-switches", KeyIn::Header, &HarbourServer::PostSwitch},
-    {"HEAD", "/v1/games/*/players/*/savegame", KeyIn::Header, &HarbourServer::HeadSavegame},
-    {"GET", "/v1/games/*/players/*/savegame", KeyIn::Header, &HarbourServer::GetSavegame},
-    {"PUT", "/v1/games/*/players/*/savegame", KeyIn::Header, &HarbourServer::PutSavegame},
-    {"PUT", "/v1/games/*/players/*/savegame/*", KeyIn::Header, &HarbourServer::PutSavegame},
-    {"GET", "/events/config", KeyIn::Nowhere, &HarbourServer::GetEventsConfig},
-    {"POST", "/events/hub/messages", KeyIn::EventsHeader, &HarbourServer::PostEvents},
-    {"GET", "/geo/check", KeyIn::Query, &HarbourServer::GetCountry},
+    {"POST", "/v2/games/*/players", Key::Games, kLongestWord, &HarbourServer::PostPlayer},
+    {"POST", "/v2/games/*/players/*/accounts", Key::Games, kLongestWord, &HarbourServer::PostAccount},
+    {"POST", "/v2/games/*/tracking/account-switches", Key::Games, kLongestWord, &HarbourServer::PostSwitch},
+    {"HEAD", "/v1/games/*/players/*/savegame", Key::Games, 0, &HarbourServer::HeadSavegame},
+    {"GET", "/v1/games/*/players/*/savegame", Key::Games, 0, &HarbourServer::GetSavegame},
+    {"PUT", "/v1/games/*/players/*/savegame", Key::Games, kLongestSavegame, &HarbourServer::PutSavegame},
+    {"PUT", "/v1/games/*/players/*/savegame/*", Key::Games, kLongestSavegame, &HarbourServer::PutSavegame},
+    {"GET", "/events/config", Key::None, 0, &HarbourServer::GetEventsConfig},
+    {"POST", "/events/hub/messages", Key::Events, kLongestEvents, &HarbourServer::PostEvents},
+    {"GET", "/geo/check", Key::Games, 0, &HarbourServer::GetCountry},
 };
 
 HarbourServer::HarbourServer(Settings settings)
@@ -102,22 +108,18 @@ void HarbourServer::LetAnswer(Stranger stranger) {
 }
 
 HarbourLedger& HarbourServer::Ledger() {
-  if (!_ledger) _ledger = std::make_unique<HarbourLedger>(_settings.Folder);
+  if (!_ledger) _ledger = std::make_unique<HarbourLedger>(_settings.Folder, std::exchange(_isSuspect, false));
   return *_ledger;
 }
 
-unsigned HarbourServer::Refuse(const HttpRequest& head) {
+IHttpHandler::Welcome HarbourServer::Receive(const HttpRequest& head) {
   for (const Route& route : kRoutes) {
     if (head.Method != route.method || !Match(route.pattern, head.Path)) continue;
-    const auto query = head.Query.find("access_key");
-    const bool isKnown =
-        route.key == KeyIn::Nowhere ||
-        (route.key == KeyIn::Header && head.Header("Authorization") == _settings.ApiKey) ||
-        (route.key == KeyIn::EventsHeader && head.Header("Authorization") == Ledger().EventsKey()) ||
-        (route.key == KeyIn::Query && query != head.Query.end() && query->second == _settings.ApiKey);
-    return isKnown ? 0 : 401;
+    const std::string& key = route.key == Key::Events ? Ledger().EventsKey() : _settings.ApiKey;
+    if (route.key != Key::None && head.Header("Authorization") != key) return {401};
+    return {0, route.longestBody};
   }
-  return 404;
+  return {404};
 }
 
 HttpAnswer HarbourServer::Answer(const HttpRequest& request) {
@@ -133,6 +135,10 @@ HttpAnswer HarbourServer::Answer(const HttpRequest& request) {
       if (places) return (this->*route.answer)(request, *places);
     } catch (const RecordError& error) {
       return {400, error.what()};
+    } catch (const DamagedDatabase&) {
+      _ledger.reset();
+      _isSuspect = true;
+      throw;
     }
   }
   return {404};
@@ -197,13 +203,15 @@ HttpAnswer HarbourServer::GetEventsConfig(const HttpRequest& request, const Plac
 HttpAnswer HarbourServer::PostEvents(const HttpRequest& request, const Places&) {
   std::vector<std::string> events;
   for (EventMessage& message : ReadMessages(request.Body)) events.push_back(std::move(message.Body));
-  Ledger().Report(events);
+  const auto isTooLong = [](const std::string& event) { return event.size() > kLongestEvent; };
+  if (events.size() > EventDto::kMostSentTogether || std::ranges::any_of(events, isTooLong)) return {413};
+  Ledger().Report(events, request.Sender);
   return {201};
 }
 
 HttpAnswer HarbourServer::GetCountry(const HttpRequest&, const Places&) {
-  // The game's own server stands where the player is.
-  return {200, ToJson(CountryAnswer{DeviceCulture().Region})};
+  if (_settings.Country == Settings().Country) return {404};  // the phone's own settings know more
+  return {200, ToJson(CountryAnswer{_settings.Country})};
 }
 
 }  // namespace varnholt

@@ -14,8 +14,10 @@ class HarbourServer final : private IHttpHandler {
     std::filesystem::path Folder;  // where it keeps its data
     std::string ApiKey;            // whoever doesn't send it as "Authorization" is sent away
     std::string Address = "127.0.0.1";
-    std::uint16_t Port = 0;  // any free one
+    std::uint16_t Port = 0;      // any free one
+    std::string Country = "XX";  // where its players are; XX: nobody knows
   };
+  static constexpr std::size_t kLongestSavegame = 16 << 20;
   // It is there when this returns. Its data is opened by the first request that needs it, and again by the
   // next one when that failed.
   explicit HarbourServer(Settings settings);
@@ -32,7 +34,7 @@ class HarbourServer final : private IHttpHandler {
   struct Route;
   static const Route kRoutes[];
 
-  unsigned Refuse(const HttpRequest& head) override;
+  Welcome Receive(const HttpRequest& head) override;
   HttpAnswer Answer(const HttpRequest& request) override;
   HarbourLedger& Ledger();
 
@@ -48,6 +50,7 @@ class HarbourServer final : private IHttpHandler {
 
   const Settings _settings;
   std::unique_ptr<HarbourLedger> _ledger;
+  bool _isSuspect = false;  // damage has been seen in its data
   std::mutex _strangersTurn;
   Stranger _stranger;
   HttpServer _http;  // last: it asks the others

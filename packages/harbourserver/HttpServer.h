@@ -1,12 +1,17 @@
 #pragma once
+#include <chrono>
 #include <cstdint>
+#include <list>
 #include <map>
+#include <optional>
 #include <string>
+#include <thread>
 #include <utility>
 #include <vector>
 
 #include "engine/web/WebClient.h"
 
+struct MHD_Connection;
 struct MHD_Daemon;
 
 namespace varnholt {
@@ -15,6 +20,7 @@ struct HttpRequest {
   std::string Method, Path;
   std::map<std::string, std::string, HeaderOrder> Headers = {}, Query = {};
   std::string Body = {};
+  std::string Sender = {};                     // the address that it came from
   std::string Header(const char* name) const;  // empty when there is none
 };
 
@@ -28,16 +34,19 @@ struct HttpAnswer {
 class IHttpHandler {
  public:
   virtual ~IHttpHandler() = default;
-  // Whether the body is worth reading: the status that refuses the request, or 0.
-  virtual unsigned Refuse(const HttpRequest& head) = 0;
+  struct Welcome {
+    unsigned Refusal = 0;  // the status that sends the request away before its body is read
+    std::size_t LongestBody = 0;
+  };
+  virtual Welcome Receive(const HttpRequest& head) = 0;
   virtual HttpAnswer Answer(const HttpRequest& request) = 0;
 };
 
-// A web server with one thread. From a body that is too long, or comes too slowly, it hangs up.
+// A web server with one thread, for friends and strangers. Those who want something take turns, address by
+// address; when there is no room left, whoever takes up most of it is hung up on. So a flood makes way for
+// others, and what is unfinished for what is new. Nobody may take longer than a minute.
 class HttpServer {
  public:
-  static constexpr std::size_t kLargestBody = 16 << 20;
-
   // With port 0 any free one. Throws when it can't listen there.
   HttpServer(const std::string& address, std::uint16_t port, IHttpHandler& handler);
   ~HttpServer();
@@ -45,8 +54,23 @@ class HttpServer {
   std::uint16_t Port() const { return _port; }
 
  private:
+  struct Visit;      // a connection with the request that it brings
+  struct Callbacks;  // the library's
+  void Serve();
+  void AnswerNext();
+  void MakeRoom();
+  void HangUp(Visit& visit);
+  void Resume(Visit& visit);
+
+  IHttpHandler& _handler;
+  std::list<Visit> _visits;
+  // Whole requests by their senders. Of one sender the shortest comes first, as it keeps the others least.
+  std::map<std::string, std::multimap<std::size_t, Visit*>> _waiting;
+  std::string _lastSender;  // whose turn it was
   MHD_Daemon* _daemon;
   std::uint16_t _port;
+  int _bell;  // rings when the server shall end
+  std::thread _thread;
 };
 
 }  // namespace varnholt

@@ -2,6 +2,7 @@
 
 #include "base/logging/LogConsole.h"
 #include "engine/loop/Hardware.h"
+#include "packages/dataplatform/metadata/DeviceCulture.h"
 #include "packages/harbourserver/HarbourServer.h"
 #include "platform/backend/BackendSettings.h"
 
@@ -14,7 +15,8 @@ Backend::Backend(const BackendSettings& settings, const Hardware& hardware)
     return;
   }
   try {
-    _own = std::make_unique<HarbourServer>(HarbourServer::Settings{hardware.data, ApiKey});
+    _own = std::make_unique<HarbourServer>(HarbourServer::Settings{
+        .Folder = hardware.data, .ApiKey = ApiKey, .Country = DeviceCulture().Region});
     Address = _own->Url();
   } catch (const std::exception&) {
     LogConsole::WriteError("The game goes on without a server", Exception::Current());

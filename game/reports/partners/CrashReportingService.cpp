@@ -28,9 +28,13 @@ void CrashReportingService::ApplyConsent() {
   _consenting.Reset();
   if (!consent) return;
   _around.Account.NubeloId().Subscribe(_consenting, [this](const std::string& id) {
-    _around.Sdk.SetUserId(_around.User.SavegameId());  // new players agree before they have an island
+    TellWhoPlays();
     _around.Sdk.SetCustomKey("NubeloId", id);
   });
+}
+
+void CrashReportingService::TellWhoPlays() {
+  if (Logger::CrashReporter) _around.Sdk.SetUserId(_around.User.SavegameId());
 }
 
 }  // namespace varnholt

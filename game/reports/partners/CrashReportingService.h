@@ -24,6 +24,7 @@ class CrashReportingService final : public IDisposable {
   };
   CrashReportingService(IDisposer& life, const Surroundings& around);
   const IReadOnlyReactiveProperty<bool>& Initialized() const { return _initialized; }
+  void TellWhoPlays();
   void Dispose() override { Logger::CrashReporter = nullptr; }
 
  private:
@@ -35,6 +36,11 @@ class CrashReportingService final : public IDisposable {
   const Surroundings& _around;
   CustomLifecycle _consenting;
   ReactiveProperty<bool> _initialized;
+};
+
+// New players have agreed before they have an island: it is known when its game begins.
+struct CrashReportsOfTheIsland {
+  explicit CrashReportsOfTheIsland(CrashReportingService& reports) { reports.TellWhoPlays(); }
 };
 
 }  // namespace varnholt

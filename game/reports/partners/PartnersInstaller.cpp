@@ -17,6 +17,9 @@ void InstallPartners(Context& root) {
   root.Single<AdvertiserIdentifierService>();
 }
 
-void InstallPartnerEvents(Context& game) { game.Single<AttributionCustomEventsModel>(); }
+void InstallPartnerEvents(Context& game) {
+  game.Single<AttributionCustomEventsModel>();
+  game.Single<CrashReportsOfTheIsland>().AtOnce();
+}
 
 }  // namespace varnholt

@@ -24,7 +24,7 @@ EventBatchCacheFile::EventBatchCacheFile(const std::filesystem::path& folder, co
     Open();
   } else {
     WriteFile(_file, kHeader);
-    WriteCounts();
+    TryWriteCounts();
   }
 }
 
@@ -45,7 +45,7 @@ void EventBatchCacheFile::Open() {
 void EventBatchCacheFile::Append(const EventDto& event) {
   AppendFile(_file, ToJson(event) + '\n');
   ++_counts.AmountOfEntries;
-  WriteCounts();
+  TryWriteCounts();
 }
 
 std::vector<EventDto> EventBatchCacheFile::Events() const {
@@ -62,6 +62,12 @@ void EventBatchCacheFile::DeleteBatch() {
   remove(_file);
 }
 
+void EventBatchCacheFile::TryWriteCounts() {
+  try {
+    WriteCounts();
+  } catch (const std::exception&) {  // whoever opens it counts anew
+  }
+}
 void EventBatchCacheFile::WriteCounts() { WriteFile(_metaFile, ToJson(_counts)); }
 
 }  // namespace varnholt

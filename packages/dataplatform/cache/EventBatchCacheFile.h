@@ -30,7 +30,7 @@ class EventBatchCacheFile {
   std::int32_t AmountOfEntries() const { return _counts.AmountOfEntries; }
   std::int32_t AmountOfSentRetries() const { return _counts.AmountOfSentRetries; }
 
-  void Append(const EventDto& event);    // throws when the disk is full
+  void Append(const EventDto& event);    // throws when the disk is full, and nothing is changed
   std::vector<EventDto> Events() const;  // without those that can't be read any more
   void CountFailedSend();
   void DeleteBatch();
@@ -44,6 +44,7 @@ class EventBatchCacheFile {
     }
   };
   void Open();
+  void TryWriteCounts();
   void WriteCounts();
 
   const std::string _name;

@@ -5,14 +5,33 @@
 #include <fmt/format.h>
 
 #include "base/random/NewId.h"
+#include "base/records/JsonRecord.h"
 
 namespace varnholt {
+namespace {
+
+constexpr const char* kInMemory = "in memory";  // the name of their batch
+
+std::string LastWritten(const std::filesystem::path& folder) {
+  std::pair last(std::filesystem::file_time_type::min(), std::string());
+  if (exists(folder))
+    for (const auto& file : std::filesystem::directory_iterator(folder))
+      if (file.path().extension() == EventBatchCacheFile::FileExtension)
+        last = std::max(last, std::pair(file.last_write_time(), file.path().stem().string()));
+  return last.second;
+}
+
+}  // namespace
 
 void EventCache::FindBatches() {
   if (std::exchange(_found, true) || !exists(_folder)) return;
-  for (const auto& file : std::filesystem::directory_iterator(_folder))
+  std::vector<std::filesystem::path> unfinished;  // of a game that was killed
+  for (const auto& file : std::filesystem::directory_iterator(_folder)) {
     if (file.path().extension() == EventBatchCacheFile::FileExtension)
       _batches.push_back({file.path().stem(), nullptr});
+    if (file.path().extension() == ".new") unfinished.push_back(file.path());
+  }
+  for (const std::filesystem::path& file : unfinished) remove(file);
 }
 
 std::int32_t EventCache::NextNumber() const {
@@ -22,11 +41,35 @@ std::int32_t EventCache::NextNumber() const {
     std::from_chars(text.data(), text.data() + text.size(), number);
   } catch (const std::exception&) {  // the preferences have one, too, and the game must start
   }
+  // Killed at the wrong moment, the game had written an event, but not yet the number after it.
+  try {
+    const std::string last = LastWritten(_folder);
+    if (last.empty()) return number;
+    for (const EventDto& event : EventBatchCacheFile(_folder, last, _batchSize, _log).Events())
+      number = std::max(number, event.SequenceNumber.value_or(-1) + 1);
+  } catch (const std::exception&) {  // whoever wants to send them will say what is wrong
+  }
   return number;
 }
 
 void EventCache::Append(const EventDto& event) {
   FindBatches();
+  const bool isTooLong = ToJson(event).size() > EventDto::kLongest;  // it would hold up all that go with it
+  if (isTooLong || _inMemory.size() == kMostInMemory) {
+    _log.Error(
+        isTooLong ? "No server takes so long an event: {0}" : "There is no room for another event: {0}",
+        event.EventName);
+    return;
+  }
+  _inMemory.push_back(event);
+  WriteDown();
+}
+
+void EventCache::WriteDown() {
+  while (!_inMemory.empty() && _sentFromMemory == 0 && Write(_inMemory.front())) _inMemory.pop_front();
+}
+
+bool EventCache::Write(const EventDto& event) {
   for (int attempts = 2;;) {
     try {
       if (!_current || _current->file->IsFull() || _current->file->IsSendInProgress) {
@@ -34,14 +77,21 @@ void EventCache::Append(const EventDto& event) {
         auto file = std::make_unique<EventBatchCacheFile>(_folder, id, _batchSize, _log);
         _current = &_batches.emplace_back(Batch{id, std::move(file)});
       }
-      return _current->file->Append(event);
+      _current->file->Append(event);
+      break;
     } catch (...) {
-      _current = nullptr;  // it may end with half a line
+      _current = nullptr;
       if (--attempts > 0) continue;
-      _log.Error(Exception::Current(), "Failed to complete appending event to cache: {0}", event.EventName);
-      return;
+      if (_inMemory.size() == 1)  // the others wait for the same reason
+        _log.Error(Exception::Current(), "An event must wait in memory: {0}", event.EventName);
+      return false;
     }
   }
+  try {
+    if (event.SequenceNumber) WriteFile(NumberFile(), std::to_string(*event.SequenceNumber + 1));
+  } catch (const std::exception&) {  // the event says as much
+  }
+  return true;
 }
 
 std::vector<EventDto> EventCache::GetEvents() {
@@ -50,17 +100,25 @@ std::vector<EventDto> EventCache::GetEvents() {
   for (Batch& batch : _batches)
     if (const EventBatchCacheFile* file = FileOf(batch))
       std::ranges::move(file->Events(), std::back_inserter(all));
+  std::ranges::copy(_inMemory, std::back_inserter(all));
   return all;
 }
 
 std::vector<std::string> EventCache::BatchIds() {
   FindBatches();
+  WriteDown();
   std::vector<std::string> ids;
   for (const Batch& batch : _batches) ids.push_back(batch.id);
+  if (!_inMemory.empty()) ids.emplace_back(kInMemory);
   return ids;
 }
 
 std::optional<std::vector<EventDto>> EventCache::ProcessBatch(const std::string& id) {
+  if (id == kInMemory) {
+    if (_inMemory.empty() || _sentFromMemory > 0) return {};
+    _sentFromMemory = std::min(_inMemory.size(), static_cast<std::size_t>(_batchSize));
+    return std::vector<EventDto>(_inMemory.begin(), _inMemory.begin() + _sentFromMemory);
+  }
   Batch* batch = Find(id);
   EventBatchCacheFile* file = batch ? FileOf(*batch) : nullptr;
   if (!file || file->IsSendInProgress) return {};
@@ -74,6 +132,8 @@ std::optional<std::vector<EventDto>> EventCache::ProcessBatch(const std::string&
 }
 
 void EventCache::OnSuccess(const std::string& id) {
+  if (id == kInMemory)
+    _inMemory.erase(_inMemory.begin(), _inMemory.begin() + std::exchange(_sentFromMemory, 0));
   Batch* batch = Find(id);
   if (!batch) return;
   batch->file->DeleteBatch();
@@ -82,6 +142,7 @@ void EventCache::OnSuccess(const std::string& id) {
 }
 
 void EventCache::OnError(const std::string& id) {
+  if (id == kInMemory) _sentFromMemory = 0;  // the next time they may have a place on the disk
   if (Batch* batch = Find(id)) batch->file->CountFailedSend();
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <deque>
 #include <list>
 #include <memory>
 #include <optional>
@@ -9,16 +10,18 @@
 namespace varnholt {
 
 // All events that were not sent yet, on the disk. Each is there before the next one is taken, so a game that
-// is killed loses none. Everything here is work for a worker.
+// is killed loses none. Where the disk has no room, some wait in memory. Everything here is work for a
+// worker.
 class EventCache {
  public:
+  static constexpr std::size_t kMostInMemory = 1000;
+
   EventCache(std::filesystem::path folder, std::int32_t batchSize, ILogger& log)
       : _folder(std::move(folder)), _batchSize(batchSize), _log(log) {}
 
   // Preferences are written when the game is left. What number comes next must also be known to a game that
-  // was killed, or two events would have the same.
-  void KeepNextNumber(std::int32_t number) { WriteFile(NumberFile(), std::to_string(number)); }
-  std::int32_t NextNumber() const;  // 0: unknown
+  // was killed, or two events would have the same. 0: unknown.
+  std::int32_t NextNumber() const;
 
   void Append(const EventDto& event);
   std::vector<EventDto> GetEvents();
@@ -37,6 +40,8 @@ class EventCache {
     bool isBroken = false;                      // it stays on the disk, for whoever may mend it
   };
   void FindBatches();
+  void WriteDown();
+  bool Write(const EventDto& event);
   EventBatchCacheFile* FileOf(Batch& batch);
   Batch* Find(const std::string& id);
   static std::string NewName();
@@ -47,6 +52,8 @@ class EventCache {
   ILogger& _log;
   std::list<Batch> _batches;  // in the order found or begun
   Batch* _current = nullptr;  // takes new events
+  std::deque<EventDto> _inMemory;
+  std::size_t _sentFromMemory = 0;  // so many of them are on their way
   bool _found = false;
 };
 

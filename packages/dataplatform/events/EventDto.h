@@ -7,6 +7,9 @@ namespace varnholt {
 // One event on its way: what happened, and what was known of the game and the phone at that moment. Each
 // text and date is written down once and arrives as it was.
 struct EventDto {
+  // The server takes no longer event, as its text, and no more of them at once.
+  static constexpr std::size_t kLongest = 8 << 10, kMostSentTogether = 50;
+
   bool ExcludeMetadata = false;
   std::string EventId;
   std::int32_t EventVersion = 3;

@@ -15,9 +15,10 @@ struct IpGeolocationResponse {
 
 IPromise<GeoResult> IpGeolocationClient::GetGeoData() {
   if (_url.empty()) return Promise::Resolve(GeoResult{K_errorCountryCode, _scheduler.UtcNow()});
-  return Ask(_web, {"GET", _url}).ThenSelect(_life, [this](const WebAnswer& answer) {
-    return GeoResult{CountryFrom(answer), _scheduler.UtcNow()};
-  });
+  return Ask(_web, {"GET", _url, {{"Authorization", _accessKey}}})
+      .ThenSelect(_life, [this](const WebAnswer& answer) {
+        return GeoResult{CountryFrom(answer), _scheduler.UtcNow()};
+      });
 }
 
 std::string IpGeolocationClient::CountryFrom(const WebAnswer& answer) const {

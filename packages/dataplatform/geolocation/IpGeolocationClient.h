@@ -26,7 +26,8 @@ class IpGeolocationClient final : public IGeoClient {
 
   IpGeolocationClient(const std::string& serviceAddress, const std::string& accessKey, IDisposer& life,
                       Scheduler& scheduler, WebClient& web, ILogger& log)
-      : _url(serviceAddress.empty() ? "" : serviceAddress + "/check?access_key=" + accessKey),
+      : _url(serviceAddress.empty() ? "" : serviceAddress + "/check"),
+        _accessKey(accessKey),
         _life(life),
         _scheduler(scheduler),
         _web(web),
@@ -36,7 +37,7 @@ class IpGeolocationClient final : public IGeoClient {
  private:
   std::string CountryFrom(const WebAnswer& answer) const;
 
-  const std::string _url;  // holds the key, so no log may name it
+  const std::string _url, _accessKey;
   IDisposer& _life;
   Scheduler& _scheduler;
   WebClient& _web;

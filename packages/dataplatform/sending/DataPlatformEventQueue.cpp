@@ -39,9 +39,6 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
   _around.Metadata.Populate(event);
   _around.Metadata.UpdateEssential(event);
   _around.Metadata.CheckComplete();
-  if (event.SequenceNumber)
-    Tell("The number of the next event could not be kept",
-         [next = *event.SequenceNumber + 1](EventCache& cache) { cache.KeepNextNumber(next); });
   Tell("Events could not be kept", [event = std::move(event)](EventCache& cache) { cache.Append(event); });
 }
 

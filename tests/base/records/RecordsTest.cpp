@@ -85,6 +85,21 @@ TEST(JsonRecord, ErrorsNameThePlace) {
   for (const auto& [text, error] : cases) EXPECT_EQ(ErrorOf([&] { FromJson<Fleet>(text); }), error);
 }
 
+TEST(JsonRecord, BearsWhatStrangersSend) {
+  const std::string deep = std::string(100'000, '[') + std::string(100'000, ']');
+  std::string many = "[0";
+  for (int i = 0; i < 60'000; ++i) many += ",0";
+  const std::pair<std::string, const char*> cases[] = {
+      {deep, "the text is nested too deeply"},
+      {R"({"Unknown":)" + deep + "}", "the text is nested too deeply"},
+      {many + "]", "the text holds more than any island can"},
+      {R"({"Cash":")" + std::string(100'000, 'x') + "\"}", "Cash: expected a number, found a long text"},
+      {R"({"Cash":[[7]]})", "Cash: expected a number, found a list"},
+  };
+  for (const auto& [text, error] : cases)
+    EXPECT_EQ(ErrorOf([&] { FromJson<Fleet>(text); }), error) << text.substr(0, 20);
+}
+
 TEST(JsonRecord, ConfigurationMustBeComplete) {
   const auto read = [](const char* text) {
     return ErrorOf([&] { FromJson<Ship>(text, JsonRules::Strict); });

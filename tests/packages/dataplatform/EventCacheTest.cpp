@@ -109,6 +109,64 @@ TEST_F(EventCacheTest, LosesNothingWhenTheDiskStumbles) {
   }
 }
 
+TEST_F(EventCacheTest, OnAFullDiskEventsWaitInMemory) {
+  Publish({"a"});
+  std::optional<DiskFailure> full(std::in_place, 1, true);
+  Publish({"b", "c", "d", "e"});
+  EXPECT_THAT(log.lines, SizeIs(1)) << "once is enough";
+  const std::vector<std::string> ids = cache->BatchIds();
+  ASSERT_THAT(ids, SizeIs(2));
+  EXPECT_THAT(NamesOf(*cache->ProcessBatch(ids[1])), ElementsAre("b", "c", "d"))
+      << "they can be sent from there";
+  EXPECT_FALSE(cache->ProcessBatch(ids[1]));
+  cache->OnSuccess(ids[1]);
+  EXPECT_THAT(NamesOf(*cache->ProcessBatch(ids[1])), ElementsAre("e"));
+  cache->OnError(ids[1]);
+  full.reset();
+  Publish({"f"});
+  Restart();
+  EXPECT_THAT(Kept(), testing::UnorderedElementsAre("a", "e", "f"));
+
+  full.emplace(1, true);
+  for (std::size_t i = 0; i < EventCache::kMostInMemory + 5; ++i) Publish({"x"});
+  full.reset();
+  EXPECT_THAT(Kept(), SizeIs(3 + EventCache::kMostInMemory)) << "but not without end";
+}
+
+TEST_F(EventCacheTest, LeavesNothingBehind) {
+  Publish({"a"});
+  {
+    const DiskFailure full(3, true);
+    Publish({"b", "c"});
+  }
+  WriteFile(folder / "events" / "killed.evtcache2.new", "EVTC");
+  Restart();
+  for (const std::string& id : cache->BatchIds()) {
+    if (cache->ProcessBatch(id)) cache->OnSuccess(id);
+  }
+  EXPECT_TRUE(is_empty(folder / "events"));
+}
+
+TEST_F(EventCacheTest, KnowsTheNextNumberAlsoWhenTheGameIsKilled) {
+  bool isKilled = true;
+  for (int operation = 1; isKilled; ++operation) {
+    remove_all(folder / "events");
+    remove(folder / "events.number");
+    Restart();
+    EventDto event("a", {}, false);
+    event.SequenceNumber = 6;
+    cache->Append(event);
+    event.SequenceNumber = 7;
+    {
+      const DiskFailure killed(operation, true);
+      cache->Append(event);
+      isKilled = killed.Happened();
+    }
+    Restart();
+    EXPECT_EQ(cache->NextNumber(), cache->GetEvents().size() == 2 ? 8 : 7) << "operation " << operation;
+  }
+}
+
 TEST_F(EventCacheTest, TakesOverTheEventsOfAnEarlierVersion) {
   const EventDto old("Old", {}, false);
   WriteFile(folder / "old", ToJson(old) + "\nnonsense\n" + ToJson(old) + "\n");

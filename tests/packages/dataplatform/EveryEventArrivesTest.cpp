@@ -13,6 +13,7 @@
 #include "tests/support/Metadata.h"
 #include "tests/support/Network.h"
 #include "tests/support/TestFolder.h"
+#include "tests/support/TestHarbour.h"
 
 namespace varnholt {
 namespace {
@@ -93,6 +94,32 @@ TEST(EveryEvent, ReachesTheServerOnceWhateverHappens) {
   EXPECT_GT(server.Repeated(), 0) << "what the server kept before it hung up comes again";
   EXPECT_THAT(arrived, testing::UnorderedElementsAreArray(published));
   EXPECT_TRUE(std::filesystem::is_empty(folder / "EventCache"));
+}
+
+// As many as go together, each as long as it may be, and each letter written as two.
+TEST(EveryEvent, TheLargestBatchIsNotTooLarge) {
+  struct Told {
+    std::string What;
+    static std::string GetEventName() { return "Told"; }
+    void Tell(Fields& f) { f("What", What); }
+  };
+  const TestFolder folder;
+  TestHarbour harbour;
+  Scheduler scheduler;
+  Game game(folder, scheduler, harbour->Url());
+  const std::size_t rest = ToJson(EventDto("Told", AsJson(Told()), false)).size() + 100;
+  for (std::size_t i = 0; i < EventDto::kMostSentTogether; ++i)
+    game.sdk.Publish(Told{std::string((EventDto::kLongest - rest) / 2, '"')});
+  game.sdk.Publish(Told{std::string(EventDto::kLongest, 'x')});
+  for (int frames = 0; frames < 100; ++frames) {
+    scheduler.AwaitErrands();
+    scheduler.RunFrame(0.5);
+  }
+  const Database data(harbour.Folder() / "harbour.sqlite");
+  Query events(data, "SELECT count(*), max(length(event)) FROM events");
+  ASSERT_TRUE(events.Next());
+  EXPECT_EQ(events.Number(0), EventDto::kMostSentTogether) << "without the one that no server takes";
+  EXPECT_GT(events.Number(1), EventDto::kLongest - 200);
 }
 
 }  // namespace

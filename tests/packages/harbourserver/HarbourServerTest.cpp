@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/logging/LogConsole.h"
 #include "engine/storage/Files.h"
 #include "tests/support/TestHarbour.h"
 
@@ -109,6 +110,39 @@ TEST(HarbourServer, TellsWhereReportsGoAndTakesThem) {
   EXPECT_EQ(events.Text(2), R"({"EventId": "7"})");
 }
 
+TEST(HarbourServer, AFloodOfReportsPushesOutNobodyElses) {
+  const TestFolder folder;
+  HarbourLedger ledger(folder);
+  const auto report = [&](const char* sender, const std::string& name, int count) {
+    std::vector<std::string> events;
+    for (int i = 0; i < count; ++i) events.push_back(R"({"EventId":")" + name + std::to_string(i) + "\"}");
+    ledger.Report(events, sender);
+  };
+  report("192.0.2.1", "anna", 500);
+  report("192.0.2.2", "flood", HarbourLedger::kKeptEvents + 500);
+  report("192.0.2.1", "more of anna", 100);
+  const Database data(folder / "harbour.sqlite");
+  Query events(data, "SELECT count(*), sum(event LIKE '%anna%'), sum(event LIKE '%flood0\"%') FROM events");
+  ASSERT_TRUE(events.Next());
+  EXPECT_EQ(events.Number(0), HarbourLedger::kKeptEvents);
+  EXPECT_EQ(events.Number(1), 600);
+  EXPECT_EQ(events.Number(2), 0) << "its oldest goes first";
+}
+
+TEST(HarbourServer, GoesOnWithTheReportsOfAnEarlierVersion) {
+  const TestFolder folder;
+  {
+    Database data(folder / "harbour.sqlite");
+    data.Do("CREATE TABLE events (number INTEGER PRIMARY KEY AUTOINCREMENT, at TEXT, event TEXT)");
+    data.Do("INSERT INTO events (at, event) VALUES ('then', 'old')");
+  }
+  HarbourLedger(folder).Report({"new"}, "192.0.2.1");
+  const Database data(folder / "harbour.sqlite");
+  Query events(data, "SELECT group_concat(event) FROM events");
+  ASSERT_TRUE(events.Next());
+  EXPECT_EQ(events.Text(0), "old,new");
+}
+
 TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
   TestHarbour harbour;
   const struct {
@@ -120,8 +154,8 @@ TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
       {"HEAD", kSavegame, "another key", 401},
       {"GET", kSavegame, "another key", 401},
       {"PUT", kSavegame, "another key", 401},
-      {"GET", "/geo/check?access_key=another", "", 401},
-      {"GET", "/geo/check?access_key=the%20key", "", 200},
+      {"GET", "/geo/check", "another key", 401},
+      {"GET", "/geo/check", "the key", 404},  // it knows nobody's country
       {"GET", "/", "the key", 404},
       {"DELETE", kSavegame, "the key", 404},
       {"GET", "/v1/games//players/anna/savegame", "the key", 404},
@@ -135,17 +169,43 @@ TEST(HarbourServer, SendsAwayWhoHasNoBusinessThere) {
 
 TEST(HarbourServer, ReadsNoBodyWithoutEnd) {
   TestHarbour harbour;
-  EXPECT_EQ(harbour.Ask("PUT", kSavegame, std::string(HttpServer::kLargestBody, 'x')).status, 200);
-  EXPECT_TRUE(harbour.Ask("PUT", kSavegame, std::string(HttpServer::kLargestBody + 1, 'x')).Failed());
+  constexpr std::size_t kLongest = HarbourServer::kLongestSavegame;
+  EXPECT_EQ(harbour.Ask("PUT", kSavegame, std::string(kLongest, 'x')).status, 200);
+  EXPECT_EQ(harbour.Ask("PUT", kSavegame, std::string(kLongest + 1, 'x')).status, 413);
   EXPECT_EQ(harbour.Ask("HEAD", kSavegame).headers.at("X-Savegame-Version"), "1");
 }
 
 TEST(HarbourServer, WithoutItsDataItIsOutOfServiceUntilItHasThemAgain) {
   TestHarbour harbour;
-  WriteFile(harbour.Folder() / "harbour.sqlite", "this is no database, whatever its name says");
+  create_directory(harbour.Folder() / "harbour.sqlite");
   EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 503);
-  std::filesystem::remove(harbour.Folder() / "harbour.sqlite");
+  remove(harbour.Folder() / "harbour.sqlite");
   EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+}
+
+TEST(HarbourServer, KeepsDamagedDataAsideAndBeginsAnew) {
+  TestHarbour harbour;
+  const std::filesystem::path file = harbour.Folder() / "harbour.sqlite";
+  std::vector<std::string> said;
+  LogConsole::Listener = [&said](const std::string& line) { said.push_back(line); };
+
+  WriteFile(file, "this is no database, whatever its name says");
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+  EXPECT_EQ(ReadFile(file.string() + ".damaged"), "this is no database, whatever its name says");
+  EXPECT_EQ(status(file).permissions(), std::filesystem::perms(0600)) << "islands are nobody else's business";
+
+  // A part that is only read when somebody asks for it.
+  EXPECT_EQ(harbour.Ask("PUT", kSavegame, std::string(100'000, 'x')).status, 200);
+  harbour.Close();
+  std::string bytes = ReadFile(file);
+  const std::size_t island = bytes.find(std::string(1000, 'x')) / 4096 * 4096;
+  WriteFile(file, bytes.replace(island - 4096, 8192, std::string(8192, '?')));
+  harbour.Open();
+  EXPECT_EQ(harbour.Ask("GET", kSavegame).status, 503);
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+  EXPECT_TRUE(std::filesystem::exists(file.string() + ".damaged2"));
+  LogConsole::Listener = nullptr;
+  EXPECT_THAT(said, testing::Contains(HasSubstr("is damaged and begun anew")));
 }
 
 TEST(HarbourServer, TwoCannotShareAPort) {

@@ -117,12 +117,14 @@ TEST_F(PartnersTest, AttributionStartsWithTheAnswer) {
 TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
   Agree("");
   Start();
+  CrashReportsOfTheIsland(_root.Get<CrashReportingService>());
   Agree(_settings.Privacy.CrashReporting);
-  _user.savegame = "island";
   _account.OverrideNubeloId("4711");
+  _user.savegame = "island";
+  CrashReportsOfTheIsland(_root.Get<CrashReportingService>());
   EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False",
                                      "SetAnalyticsCollection True", "SetUserId ", "SetCustomKey NubeloId ",
-                                     "SetUserId island", "SetCustomKey NubeloId 4711"));
+                                     "SetUserId ", "SetCustomKey NubeloId 4711", "SetUserId island"));
   EXPECT_TRUE(Logger::CrashReporter);
   _root.End();
   EXPECT_FALSE(Logger::CrashReporter);

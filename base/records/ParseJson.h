@@ -1,0 +1,12 @@
+#pragma once
+#include <nlohmann/json.hpp>
+#include <string_view>
+
+namespace varnholt {
+
+// Any text may come from a stranger: one without end would take all stack, memory and time. What is nested
+// too deeply, or holds more than any island can, is refused with a std::invalid_argument. Members keep their
+// order.
+nlohmann::ordered_json ParseJson(std::string_view text);
+
+}  // namespace varnholt
