@@ -24,10 +24,10 @@ class FpsCounter final : public IInitializable {
  private:
   void Count() {
     ++_frames;
+    _view->SetVisible(RenderFps);
     const float now = _clock.GetMillisecondsSinceStart(), elapsed = (now - _last) / 1000;
     if (elapsed < 0.2f) return;
     _view->SetFps(static_cast<int>(static_cast<float>(std::exchange(_frames, 0)) / elapsed));
-    _view->SetVisible(RenderFps);
     _last = now;
   }
 
