@@ -107,7 +107,7 @@ class Unasked : public testing::Test {
     for (const auto& [number, milestone] : milestones) inOrder.push_back(milestone);
     return inOrder;
   }
-  // What all events tell that have arrived after so many, each as ad number, way here and attribution.
+  // What the events that have arrived tell, each as its ad number, the way here, and who found it out.
   std::set<std::string> Origins() const {
     std::set<std::string> origins;
     for (const auto& [id, event] : _server.Events())
