@@ -1,5 +1,6 @@
 #include "game/harbour/DockController.h"
 
+#include "game/rewards/gifts/SpriteService.h"
 #include "game/screen/texts/UpdateOnCurrentLanguage.h"
 
 namespace varnholt {
@@ -78,11 +79,13 @@ void DockController::Celebrate() {
   _around.Camera.LookAt(_view.Root());  // beside a ship's panel its sign was all there was to see
   _view.PlayBuilt(_around.Tweening);
   const auto& chests = _around.Chests.DockChestReward();
-  const bool withChest = chests.contains(_model.Index());
+  const auto chest = chests.find(_model.Index());
+  const bool withChest = chest != chests.end();
   const HarbourTexts& texts = _around.Texts;
   _around.Rewards.ShowOverlay().OnNext(
       {RewardOverlayType::SimpleReward, _view.GetDockSprite(), texts.DockBoughtRewardHeader(Name()),
-       withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::SmallChest)
+       withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::GetInLineSprite(
+                       SpriteService::GetShipPartsChestClosedSprite(chest->second)))
                  : texts.DockBoughtRewardDescription(Name()),
        texts.Get(withChest ? "TapToClaim" : "TapToContinue")});
   // Once more when the reward no longer hides it.

@@ -13,12 +13,15 @@ class SpriteService {
   SpriteService(const RewardsSpriteConfig& rewards, const InstantCashBundlesConfig& instantCash)
       : _rewards(rewards), _instantCash(instantCash) {}
 
+  static std::string GetShipPartsChestClosedSprite(std::int32_t chestId) {
+    return "parts_chest_" + std::to_string(chestId);
+  }
   std::string GetRewardSprite(RewardType rewardId, std::int32_t subType) const {
     switch (rewardId) {
       case RewardType::InstantCashConsumable:
         return _instantCash.GetPackage(subType).Sprite;
       case RewardType::ShipPartsChestsConsumable:
-        return "parts_chest_" + std::to_string(subType);
+        return GetShipPartsChestClosedSprite(subType);
       case RewardType::Captain:
         return CaptainPortraits::GetPortrait(subType);
       default:

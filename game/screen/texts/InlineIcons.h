@@ -21,9 +21,9 @@ struct InlineIcons {
   static constexpr const char* SuperCash = R"(<sprite name="icon_gem">)";
   static constexpr const char* Energy = R"(<sprite name="icon_energy">)";
   static constexpr const char* ShipParts = R"(<sprite name="icon_parts">)";
-  static constexpr const char* SmallChest = R"(<sprite name="icon_chest">)";
-  static constexpr const char* MediumChest = R"(<sprite name="icon_chest">)";
-  static constexpr const char* BigChest = R"(<sprite name="icon_chest">)";
+  static constexpr const char* SmallChest = R"(<sprite name="parts_chest_3000">)";
+  static constexpr const char* MediumChest = R"(<sprite name="parts_chest_3001">)";
+  static constexpr const char* BigChest = R"(<sprite name="parts_chest_3002">)";
   static constexpr const char* Clock = R"(<sprite name="icon_clock">)";
   static constexpr const char* Forever = R"(<sprite name="icon_forever">)";
   static constexpr const char* StarEmpty = R"(<sprite name="icon_star_empty">)";
