@@ -6,6 +6,7 @@
 #include "engine/views/Workshop.h"
 #include "game/Game.h"
 #include "game/economy/purchases/IapService.h"
+#include "game/player/accounts/IDevicePlatformAuthService.h"
 #include "game/shell/NativeDeviceId.h"
 #include "game/shell/SceneManagementService.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
@@ -95,6 +96,7 @@ class Unasked : public testing::Test {
     EXPECT_THAT(_server.Requests(), IsEmpty());
     EXPECT_THAT(phone.Told(), IsEmpty());
     EXPECT_FALSE(phone.Get<IapService>().IsInitialized().Value());
+    EXPECT_FALSE(phone.Get<IDevicePlatformAuthService>().IsAuthenticated().Value());
     EXPECT_EQ(phone.Get<IPlayerPrefs>().AdvertisingId(), "");
   }
   std::vector<std::string> Milestones() const {  // of the questions, as far as they have arrived
