@@ -21,7 +21,9 @@ class IdleCashGainedPopupController final : public PanelController<IdleCashGaine
   }
   void ShowPanel(double idleCash, double multiplier) {
     View().SetDescription(_texts.IdleCashGainedDescription(multiplier));
-    View().SetCash(IdleTexts::Cash(idleCash), IdleTexts::Cash(idleCash * multiplier));
+    View().SetCashBefore(IdleTexts::Cash(idleCash));
+    View().Gold.Show(idleCash);
+    View().Gold.CountTo(idleCash * multiplier);
     Open();
   }
 

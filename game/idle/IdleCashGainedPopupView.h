@@ -2,6 +2,7 @@
 #include <string>
 
 #include "engine/text/Text.h"
+#include "game/idle/GoldHeap.h"
 #include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
@@ -10,16 +11,16 @@ namespace varnholt {
 class IdleCashGainedPopupView final : public PanelView {
  public:
   IdleCashGainedPopupView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "IdleCashGainedPopupView") {}
+      : PanelView(life, stage, loader, "IdleCashGainedPopupView"),
+        Gold(Root(), loader.Tools().tweens) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsQueueBack() const override { return true; }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
-  void SetCash(const std::string& before, const std::string& after) {
-    Part<Text>("CashBefore").SetText(before);
-    Part<Text>("CashAfter").SetText("<size=110>" + after + "</size>");
-  }
+  void SetCashBefore(const std::string& cash) { Part<Text>("CashBefore").SetText(cash); }
   Node& ConsecutiveAds() const { return Part("ConsecutiveAdView"); }
   const IReadOnlyButton& Collect() const { return Part<ReactiveButton>("CollectButton"); }
+
+  GoldHeap Gold;
 };
 
 }  // namespace varnholt
