@@ -26,6 +26,7 @@ class HudBubbleView final : public View {
   }
   void SetText(const std::string& text) { Write("Timer", text); }
   void SetNotification(const std::string& text) { Write("Notification", text); }
+  void SetForVideo(bool forVideo) { Part("ForVideo").SetVisible(forVideo); }
   void SetVideo(RewardedVideoState state) {  // a wheel turns until the next one is there
     Part("Video").SetVisible(state == RewardedVideoState::Ready);
     Part("Refreshing").SetVisible(state == RewardedVideoState::Refreshing);

@@ -6,8 +6,6 @@
 namespace varnholt {
 namespace {
 
-constexpr int kRoom = 3;  // on each side
-
 const char* DiscOf(HudBubblePlace place) {
   return place == HudBubblePlace::Offers   ? "bubble_violet"
          : place == HudBubblePlace::Videos ? "bubble_orange"
@@ -37,7 +35,10 @@ void HudBubbles::Add(IDisposer& life, const HudBubble& bubble) {
   view.SetVisible(false);
   view.SetDisc(bubble.Disc.empty() ? DiscOf(bubble.Place) : bubble.Disc);
   view.SetIcon(bubble.Icon);
-  if (isVideo) _ads.VideoState().Subscribe(life, [&view](RewardedVideoState state) { view.SetVideo(state); });
+  if (isVideo) {
+    _ads.VideoState().Subscribe(life, [&view](RewardedVideoState state) { view.SetVideo(state); });
+    _ads.NoAdsModeEnabled().Subscribe(life, [&view](bool noAds) { view.SetForVideo(!noAds); });
+  }
   view.SetShining(bubble.Shines);
   view.Button().OnClickAsObservable().Subscribe(life, bubble.OnTap);
   CombineLatest(bubble.SecondsLeft, bubble.Text, &TextFor).Subscribe(life, [&view](const std::string& text) {
@@ -53,10 +54,9 @@ void HudBubbles::Add(IDisposer& life, const HudBubble& bubble) {
 }
 
 void HudBubbles::Arrange(const Node& place) {
-  int room = kRoom;
   for (Hung& hung : _hung) {
     if (hung.view.Root().Parent() != &place) continue;
-    const bool visible = hung.isWanted && room-- > 0;
+    const bool visible = hung.isWanted;
     if (visible && !hung.view.Visible()) {
       hung.view.Root().SetScale({});
       _tweens.Play(hung.view.Root().Life())->Append(0.3f, ScaleTo(hung.view.Root(), {1, 1}), Ease::OutBack);

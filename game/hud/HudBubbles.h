@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// Hangs up what the features have to show, as long as there is room.
+// Hangs up what the features have to show.
 class HudBubbles final : public IHudBubbles {
  public:
   using Interfaces = Serves<IHudBubbles>;

@@ -84,14 +84,14 @@ void HudController::ShowIncome() {
   _around.MaxIdleTime.MaxIdleTime().Subscribe(_life, [&counters](std::int64_t seconds) {
     counters.SetIncomeIcon(HudSpriteConfig::GetIdleCashIcon(Extensions(seconds)));
   });
-  CombineLatest(_around.EnergyGrowth.MaxEnergy(), _around.EnergyGrowth.SecondsTillNextRecharge(),
-                _around.Texts.Language(),
-                [this](bool isFull, std::int64_t seconds, const std::string&) {
-                  return isFull        ? _around.Texts.Get("MaxAmmo")
-                         : seconds > 0 ? LocalizationKeys::NextEnergyRecharge(seconds)
-                                       : "";
-                })
-      .Subscribe(_life, [&counters](const std::string& next) { counters.SetNextEnergy(next); });
+  const EnergyModel& energy = _around.EnergyGrowth;
+  MergeAsUnit(energy.MaxEnergy(), energy.SecondsTillNextRecharge(), _around.Texts.Language())
+      .Subscribe(_life, [this, &energy, &counters] {
+        const std::int64_t seconds = energy.SecondsTillNextRecharge().Value();
+        counters.SetNextEnergy(energy.MaxEnergy().Value() ? _around.Texts.Get("MaxAmmo")
+                               : seconds <= 0             ? ""
+                                                          : LocalizationKeys::NextEnergyRecharge(seconds));
+      });
 }
 
 void HudController::ShowState() {

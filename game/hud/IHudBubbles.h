@@ -33,8 +33,7 @@ struct HudBubble {
   bool Shines = false;
 };
 
-// The bubbles of all features. A side has room for three; the others wait for it, in the order in which they
-// were added.
+// The bubbles of all features, on each side in the order in which they were added.
 class IHudBubbles {
  public:
   virtual ~IHudBubbles() = default;

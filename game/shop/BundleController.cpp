@@ -9,8 +9,10 @@ BundleController::BundleController(BundleModel& bundle, ConsumablePackageView& v
     : _bundle(bundle), _around(around) {
   const BundleData& data = bundle.Data();
   view.SetIcon(data.Sprite);
-  view.SetPrice(RewardTexts::SuperCash(data.SuperCashCost));
-  view.SetHeaderText(HeaderText());
+  around.Texts.Language().Subscribe(life, [this, &view] {
+    view.SetPrice(RewardTexts::SuperCash(_bundle.Data().SuperCashCost));
+    view.SetHeaderText(HeaderText());
+  });
   if (data.Type == IGPType::InstantCash)  // it grows with the fleet
     around.Consumables.GetInstantCashConsumable(data.Id).InstantCashAmount().Subscribe(
         life, [this, &view] { view.SetHeaderText(HeaderText()); });
@@ -20,17 +22,26 @@ BundleController::BundleController(BundleModel& bundle, ConsumablePackageView& v
 void BundleController::TryPurchase() {
   const BundleData& data = _bundle.Data();
   if (!_bundle.CanBuy()) return SayWhatIsMissing();
-  _around.Confirmation.OpenConfirmPopup([this] { OnConfirm(); },
-                                        {.Title = _around.Texts.Get("ConfirmPurchase"),
-                                         .Description = Description(),
-                                         .ItemSprite = data.Sprite,
-                                         .SuperCashAmount = data.SuperCashCost});
+  const std::string description = Description();
+  _around.Confirmation.OpenConfirmPopup(
+      [this, promised = Promise(), description] { OnConfirm(promised, description); },
+      {.Title = _around.Texts.Get("ConfirmPurchase"),
+       .Description = description,
+       .ItemSprite = data.Sprite,
+       .SuperCashAmount = data.SuperCashCost});
 }
 
-void BundleController::OnConfirm() {
+// What the question says is what gems buy: a boost may end before the answer.
+RewardItem BundleController::Promise() const {
+  const BundleData& data = _bundle.Data();
+  if (data.Type != IGPType::InstantCash) return data.Item;
+  return {RewardType::SoftCurrency, 0,
+          _around.Consumables.GetInstantCashConsumable(data.Id).InstantCashAmount().Value()};
+}
+
+void BundleController::OnConfirm(const RewardItem& promised, const std::string& description) {
   if (!_bundle.CanBuy()) return SayWhatIsMissing();  // spent while the question stood there
-  const std::string description = Description();
-  _bundle.Purchase();
+  _bundle.Purchase(promised);
   if (_bundle.Data().Type == IGPType::Chests) return;  // each chest shows itself what was in it
   _around.Rewards.ShowOverlay().OnNext({.RewardOverlayContent = _bundle.Data().Sprite,
                                         .HeaderText = _around.Texts.Get("YouReceived"),

@@ -29,8 +29,9 @@ class BundleController {
 
  private:
   void TryPurchase();
-  void OnConfirm();
+  void OnConfirm(const RewardItem& promised, const std::string& description);
   void SayWhatIsMissing();
+  RewardItem Promise() const;
   std::string HeaderText() const;
   std::string Description() const;
 

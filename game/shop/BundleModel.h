@@ -39,9 +39,10 @@ class BundleModel final : public IBundleModel {
   std::int32_t Id() const override { return _data.Id; }
   double SuperCashCost() const override { return _data.SuperCashCost; }
   bool CanBuy() const override { return _around.SuperCash.CanBuy(_data.SuperCashCost); }
-  void Purchase() override {
+  void Purchase() override { Purchase(_data.Item); }
+  void Purchase(const RewardItem& promised) {  // which may be worth something else by now
     _around.SuperCash.Deduct(_data.SuperCashCost);
-    _around.Rewards.ProcessReward(_data.Item, true);
+    _around.Rewards.ProcessReward(promised, true);
     if (_data.Type == IGPType::Boosts)
       _around.Boosts.EmitBoostPurchasedEvent(_around.BoostPackages.GetPackage(_data.Id));
     _around.Diary.LogSupercashSpent(_data.Item, _data.SuperCashCost, AnalyticsKeys::BuyIgp);

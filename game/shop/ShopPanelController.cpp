@@ -17,9 +17,6 @@ void ShopPanelController::InitializeView() {
   AddBundles(IGPType::Energy, ShopCategoryType::Energy, "orange");
   AddBundles(IGPType::Boosts, ShopCategoryType::Boosts, "violet");
   AddBundles(IGPType::CaptainCash, ShopCategoryType::CaptainCash, "coral");
-  _around.Battles.IsUnlocked().Subscribe(_life, [this](bool unlocked) {  // nobody else needs energy
-    View().Shelf(ShopCategoryType::Energy).SetVisible(unlocked);
-  });
   View().OpenDraw().Subscribe(_life, [this] { _openPanels.OpenPanel<CaptainsGatchaPanelView>(); });
 }
 

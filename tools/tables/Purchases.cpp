@@ -20,7 +20,7 @@ struct Product {
 };
 // Whoever pays is there sooner, and finds nothing there that others don't get.
 constexpr Product kProducts[]{
-    // Over the island there is room for three offers: first those that stand nowhere else
+    // Over the island, too, they hang in this order: first those that stand nowhere else
     {700, IapType::StarterPack, "StarterPackage", "starter", 299,
      "offer_starter"},                                                   // the best value there is, once
     {801, IapType::Captain, "IapCaptain1", "isolde", 299, "captain_4"},  // sooner than by the saga

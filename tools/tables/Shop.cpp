@@ -20,8 +20,9 @@ void WriteShop(const Output& output) {
                    {kHalfAnHour, 1800, 0, "gold_1"}},
       // Less than the first ship that sails by herself brings, so that she never lowers it
       .DefaultInstantCashProduction = 1});
+  // They stand behind the pack for money, which is larger still.
   output.Config(EnergyBundlesConfig{
-      {{"Small energy", 2000, 15, 15, "energy_1"}, {"Large energy", 2001, 50, 45, "energy_2"}}});
+      {{"Large energy", 2001, 50, 45, "energy_2"}, {"Small energy", 2000, 15, 15, "energy_1"}}});
   // One draw, five draws: six days of gems, so patience is the better deal.
   output.Config(CaptainCashBundlesConfig{{{"Few captain coins", 2100, 200, 80, "captain_coins_1"},
                                           {"Many captain coins", 2101, 1000, 350, "captain_coins_2"}}});

@@ -59,8 +59,11 @@ void BoostCardController::ShowState() {
 void BoostCardController::ShowPrice() {
   const BoostCardsMapping& data = _card.Data();
   if (data.BoostCardUnlockType == BoostCardsUnlockType::Ad) {
-    _around.Videos.Ads().IsAdReady().Subscribe(_state, [this](bool ready) {
-      _view.SetButton(BoostCardView::Kind::Video, "<sprite name=\"icon_video\"> 1", ready);
+    const IAdService& ads = _around.Videos.Ads();
+    MergeAsUnit(ads.IsAdReady(), ads.NoAdsModeEnabled()).Subscribe(_state, [this, &ads] {
+      const std::string price = ads.NoAdsModeEnabled().Value() ? _around.Texts.Get("Free")
+                                                               : InlineIcons::AdIcon + std::string(" 1");
+      _view.SetButton(BoostCardView::Kind::Video, price, ads.IsAdReady().Value());
     });
     return;
   }

@@ -84,6 +84,15 @@ void GameCameraModel::SetIsUserInputEnabled(bool enabled) {
                });
 }
 
+IReadOnlyReactiveProperty<bool> GameCameraModel::Shows(const Node& place, IDisposer& life) const {
+  return ToProperty(_dispatcher.EveryLateFrame().Select([this, &place](Unit) {
+    const Vec2 middle = OnScreen(place).Center();
+    return _panels.OpenPanelViews().Count() == 0 && Rect{{}, _stage.Pixels()}.Contains(middle) &&
+           !IsRestricted(middle);
+  }),
+                    life);
+}
+
 void GameCameraModel::MakeSureIsVisible(Vec2 position) {
   if (IsRestricted(_events.Now().pointer)) MoveTo(position);
 }

@@ -36,6 +36,8 @@ class GameCameraModel final : public IInitializable {
   void SetIsUserInputEnabled(bool enabled);
   void SetStaticMode(bool enabled) { _staticMode = enabled; }  // it takes no notice of fingers
 
+  // Whether the player has it in view: nothing of the interface lies over the island there.
+  IReadOnlyReactiveProperty<bool> Shows(const Node& place, IDisposer& life) const;
   // Brings it to the middle of what lies free above the restricted areas.
   void LookAt(const Node& place) { MoveTo(place.ToCanvas().at); }
   // Moves there if the player touches a restricted area: what was chosen on a panel should be seen beside it.

@@ -35,7 +35,7 @@ class OfferPanelView final : public PanelView {
 
   void ClearItems() {  // a sentence needs less room
     _items.clear();
-    Part("PanelRoot").SetSize({1000, 1060});
+    Part("PanelRoot").SetSize({1000, 1120});
   }
   OfferItemView& AddItem(const std::string& color) {
     Part("PanelRoot").SetSize({1000, 1300});

@@ -21,11 +21,22 @@ std::string OfferTexts::Description(const IapData& offer) const {
     case IapType::ExtendIdleCash2:
     case IapType::ExtendIdleCash3:
       return Say(LongerTimeTerm(offer.IapType), Get("Forever"));
-    case IapType::Captain:
-      return Get(_captains.GetCaptainFlavorTextLocaKey(_hired.GetBundle(offer.IapId).CaptainId));
+    case IapType::Captain: {
+      const CaptainBundleMapping& hired = _hired.GetBundle(offer.IapId);
+      return Introduction(hired.CaptainId, hired.StarAmount);
+    }
     default:
       return {};  // what is in it stands there instead
   }
+}
+
+// Who she is, and what she can do on her first day.
+std::string OfferTexts::Introduction(std::int32_t captain, std::int32_t stars) const {
+  const double talent =
+      _captains.GetAbilityBaseValue(captain, 1) * _captains.GetAbilityMultiplier(captain, stars);
+  return Get(_captains.GetCaptainFlavorTextLocaKey(captain)) + "<br>" +
+         _abilities.GetShortDescription(_captains.GetAbilityByCaptainId(captain), talent,
+                                        _captains.GetDuration(captain));
 }
 
 std::string OfferTexts::BuyButtonDescription(IapType type) const {

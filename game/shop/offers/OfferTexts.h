@@ -1,6 +1,7 @@
 #pragma once
 #include "game/balance/CaptainIapConfig.h"
 #include "game/balance/IapDataConfig.h"
+#include "game/fleet/captains/CaptainAbilityLocalizationService.h"
 #include "game/fleet/captains/CaptainsData.h"
 #include "game/screen/texts/LocalizationKeys.h"
 
@@ -9,8 +10,9 @@ namespace varnholt {
 // What offers promise.
 class OfferTexts final : public LocalizationKeys {
  public:
-  OfferTexts(const Texts& texts, const CaptainIapConfig& hired, const CaptainsData& captains)
-      : LocalizationKeys(texts), _hired(hired), _captains(captains) {}
+  OfferTexts(const Texts& texts, const CaptainIapConfig& hired, const CaptainsData& captains,
+             const CaptainAbilityLocalizationService& abilities)
+      : LocalizationKeys(texts), _hired(hired), _captains(captains), _abilities(abilities) {}
 
   // In its own panel
   Text Description(const IapData& offer) const;
@@ -22,10 +24,12 @@ class OfferTexts final : public LocalizationKeys {
   Text GetIdleCashOfferDescription(IapType type, double idleCash) const;
 
  private:
+  Text Introduction(std::int32_t captain, std::int32_t stars) const;
   Text Forever() const { return NonBreaking(Colorize(Get("Forever"), "#e7c754")); }
 
   const CaptainIapConfig& _hired;
   const CaptainsData& _captains;
+  const CaptainAbilityLocalizationService& _abilities;
 };
 
 }  // namespace varnholt

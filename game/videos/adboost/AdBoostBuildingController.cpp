@@ -24,7 +24,9 @@ void AdBoostBuildingController::Initialize() {
        .IsNew = _around.Guide.ShouldShowNoveltyReminder(),
        .IsProminent = CombineUsingAnd(_around.Boost.IsUnlocked(),
                                       remaining.Select([](std::int64_t seconds) { return seconds == 0; })),
-       .Text = time,
+       .Text = MergeAsUnit(_around.Boost.IsUnlocked(), remaining, _around.Ads.NoAdsModeEnabled(),
+                           _around.Texts.Language())
+                   .Select([this](Unit) { return Status(); }),
        .Progress = remaining.Select([](std::int64_t seconds) {
          return static_cast<float>(seconds) / AdTimedBoostModel::TotalBoostTimePossible;
        })});
@@ -36,6 +38,13 @@ void AdBoostBuildingController::Initialize() {
     _view.SetActive(!text.empty());
     _view.SetBuildingDisplayText(text);
   });
+}
+
+std::string AdBoostBuildingController::Status() const {
+  if (!_around.Boost.IsUnlocked().Value()) return {};
+  const std::int64_t seconds = _around.Boost.RemainingActiveTime().Value();
+  return seconds < 1 ? _around.Texts.AdButtonWithPlay(_around.Ads.NoAdsModeEnabled().Value())
+                     : AdBoostTexts::Duration(seconds);
 }
 
 }  // namespace varnholt

@@ -13,6 +13,7 @@ class AdBoostBuildingController final : public IInitializable {
     const AdTimedBoostModel& Boost;
     const AdBoostTutorial& Guide;
     AdBoostButtonControllerService& Buttons;
+    const IAdService& Ads;
     IBottomHudWays& Ways;
     TextBannerService& Banner;
     const AdBoostTexts& Texts;
@@ -22,6 +23,7 @@ class AdBoostBuildingController final : public IInitializable {
   void Initialize() override;
 
  private:
+  std::string Status() const;  // in the bottom bar
   IDisposer& _life;
   AdBoostBuildingView& _view;
   const Surroundings& _around;

@@ -12,6 +12,7 @@ class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
   struct Surroundings {
     const AdTimedBoostModel& Boost;
     AdBoostButtonControllerService& Buttons;
+    const IAdService& Ads;
     const ConsecutiveAdController::Factory& MakeConsecutiveAds;
     const AdBoostTexts& Texts;
   };
@@ -28,13 +29,17 @@ class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
     _around.Buttons.SetupVideoButton(View().WatchButton());
     UpdateOnCurrentLanguage(_around.Boost.RemainingActiveTime(), _around.Texts)
         .Subscribe(_life, [this](std::int64_t seconds) { SetRemainingTimeLeft(seconds); });
+    UpdateOnCurrentLanguage(_around.Ads.NoAdsModeEnabled(), _around.Texts)
+        .Subscribe(_life, [this](bool noAds) {
+          View().SetDescription(_around.Texts.Description(noAds));
+          View().WatchButton().SetLabel(_around.Texts.Get("Boost"));
+        });
   }
   void SetRemainingTimeLeft(std::int64_t seconds) {
     constexpr float kAll = AdTimedBoostModel::TotalBoostTimePossible;
     View().SetProgress(static_cast<float>(seconds) / kAll);
-    const std::int64_t gain = AdTimedBoostModel::GainAfter(seconds);
-    View().SetPotential(static_cast<float>(seconds + gain) / kAll);
-    View().WatchButton().SetLabel(AdBoostTexts::Gain(gain));
+    View().SetPotential(static_cast<float>(seconds + AdTimedBoostModel::GainAfter(seconds)) / kAll);
+    View().SetIsFull(AdTimedBoostModel::IsFullWith(seconds));
     View().SetRemainingTime(_around.Texts.TimeLeft(seconds));
   }
 

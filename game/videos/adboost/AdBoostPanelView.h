@@ -13,6 +13,11 @@ class AdBoostPanelView final : public PanelView {
       : PanelView(life, stage, loader, "AdBoostPanelView") {}
   AroundPanel Around() const override { return {kNoHud, BottomHudState{BottomHudContext::AdBoost}}; }
 
+  void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
+  void SetIsFull(bool full) {  // then there is no video
+    Part("WatchButton").SetVisible(!full);
+    Part("Full").SetVisible(full);
+  }
   void SetRemainingTime(const std::string& text) { Part<Text>("RemainingTime").SetText(text); }
   void SetProgress(float share) { Part<ProgressBar>("Remaining").SetValue(share); }
   void SetPotential(float share) { Part<ProgressBar>("Potential").SetValue(share); }

@@ -11,7 +11,11 @@ class AdBoostTexts final : public LocalizationKeys {
 
   static Text Duration(std::int64_t seconds) { return Time(seconds, 2); }
   Text TimeLeft(std::int64_t seconds) const { return Say("TimeLeft") + " " + Duration(seconds); }
-  static Text Gain(std::int64_t seconds) { return "+" + Time(seconds, 1); }
+  // Nobody who has bought "No more videos" is asked to watch one.
+  Text Description(bool noAds) const {
+    return Get(noAds ? "AdBoostWithoutVideos" : "AdBoostPanelDescription");
+  }
+  Text AdButtonWithPlay(bool noAds) const { return noAds ? Get("AdBoostHudName") : Video("AdBoostHudName"); }
 };
 
 }  // namespace varnholt

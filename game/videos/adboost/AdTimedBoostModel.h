@@ -27,6 +27,10 @@ class AdTimedBoostModel {
   static std::int64_t GainAfter(std::int64_t remaining) {  // of one more video, in seconds
     return std::min(BoostSeconds, TotalBoostTimePossible - remaining);
   }
+  static bool IsFullWith(std::int64_t remaining) {  // a video would take longer than what it brings
+    constexpr std::int64_t kWorthIt = 60;
+    return GainAfter(remaining) < kWorthIt;
+  }
   void AddBoostTime() {
     _boost.AddBoostTime(BoostSeconds, BoostFactor, TotalBoostTimePossible);
     _added.OnNext();

@@ -16,6 +16,10 @@ class VideoButton final : public ViewPart {
 
   IButton& Button() const { return *Root().Get<ReactiveButton>(); }
   void SetLabel(const std::string& text) { Part<Text>("Label").SetText(text); }
+  void SetForVideo(bool forVideo) {
+    Part("States").SetVisible(forVideo);
+    Part("Gift").SetVisible(!forVideo);
+  }
   void SetState(RewardedVideoState state) {
     constexpr std::array kParts{"Ready", "Refreshing", "Failed", "NoInternet"};
     for (std::size_t i = 0; i < kParts.size(); ++i)

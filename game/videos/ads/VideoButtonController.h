@@ -17,6 +17,7 @@ class VideoButtonController {
                         IAdService::OnResult result, IDisposer& life, VideoPlayer& videos)
       : _view(view) {
     videos.Ads().VideoState().Subscribe(life, [this](RewardedVideoState state) { _view.SetState(state); });
+    videos.Ads().NoAdsModeEnabled().Subscribe(life, [this](bool noAds) { _view.SetForVideo(!noAds); });
     videos.Ads().IsAdReady().Subscribe(life, [this](bool ready) { _view.Button().SetInteractable(ready); });
     _view.Button().OnClickInteractable().Subscribe(life, [placement, result = std::move(result), &life,
                                                           &videos] { videos.Play(placement, life, result); });

@@ -1,5 +1,7 @@
 #pragma once
+#include "base/reactive/CombineLatest.h"
 #include "game/hud/IHudBubbles.h"
+#include "game/island/camera/GameCameraModel.h"
 #include "game/videos/cashship/InstantCashAdShipModel.h"
 #include "game/videos/cashship/InstantCashAdShipView.h"
 
@@ -9,12 +11,13 @@ namespace varnholt {
 class InstantCashAdShipController final : public IInitializable {
  public:
   InstantCashAdShipController(IDisposer& life, InstantCashAdShipView& view, InstantCashAdShipModel& offer,
-                              IHudBubbles& bubbles)
-      : _life(life), _view(view), _offer(offer), _bubbles(bubbles) {}
+                              const IAdService& ads, const GameCameraModel& camera, IHudBubbles& bubbles)
+      : _life(life), _view(view), _offer(offer), _ads(ads), _camera(camera), _bubbles(bubbles) {}
   void Initialize() override {
     const Observable<std::string> amount =
         _offer.InstantCashAmount().Select([](double gold) { return NumberFormatter::MinifyFormat(gold); });
     amount.Subscribe(_life, [this](const std::string& gold) { _view.SetAmount(gold); });
+    _ads.NoAdsModeEnabled().Subscribe(_life, [this](bool noAds) { _view.SetForVideo(!noAds); });
     _view.AdButton().OnClickAsObservable().Subscribe(_life, [this] { _offer.PlayAd(); });
     _offer.InstantCashAdShipIsArriving().Subscribe(
         _life, [this] { _view.SailIn([this] { _hasArrived.Set(true); }); });
@@ -22,17 +25,20 @@ class InstantCashAdShipController final : public IInitializable {
       _hasArrived.Set(false);
       _view.SailAway();
     });
-    _bubbles.Add(_life, {.Place = HudBubblePlace::Videos,
-                         .Icon = "icon_coin",
-                         .IsVisible = _hasArrived,
-                         .OnTap = [this] { _offer.PlayAd(); },
-                         .Text = amount});
+    _bubbles.Add(_life,
+                 {.Place = HudBubblePlace::Videos,
+                  .Icon = "icon_coin",
+                  .IsVisible = CombineUsingAnd(_hasArrived, _camera.Shows(_view.Ship(), _life).Negate()),
+                  .OnTap = [this] { _offer.PlayAd(); },
+                  .Text = amount});
   }
 
  private:
   IDisposer& _life;
   InstantCashAdShipView& _view;
   InstantCashAdShipModel& _offer;
+  const IAdService& _ads;
+  const GameCameraModel& _camera;
   IHudBubbles& _bubbles;
   ReactiveProperty<bool> _hasArrived;
 };

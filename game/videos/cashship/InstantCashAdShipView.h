@@ -11,8 +11,13 @@ class InstantCashAdShipView final : public ViewPart {
  public:
   InstantCashAdShipView(const IslandView& island, Tweens& tweens);
 
+  const Node& Ship() const { return Part("GoldShip"); }
   IButton& AdButton() const { return Part<ReactiveButton>("GoldShip"); }
   void SetAmount(const std::string& gold) { Part<Text>("GoldShip/Speech/Amount").SetText(gold); }
+  void SetForVideo(bool forVideo) {
+    Part("GoldShip/Speech/Video").SetVisible(forVideo);
+    Part("GoldShip/Speech/Coin").SetVisible(!forVideo);
+  }
   void SailIn(std::function<void()> onComplete);
   void SailAway();
 

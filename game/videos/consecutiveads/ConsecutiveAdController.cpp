@@ -1,6 +1,7 @@
 #include "game/videos/consecutiveads/ConsecutiveAdController.h"
 
 #include "base/reactive/CombineLatest.h"
+#include "base/reactive/Merge.h"
 
 namespace varnholt {
 
@@ -11,7 +12,8 @@ ConsecutiveAdController::ConsecutiveAdController(const ConsecutiveAdView& view, 
   around.Shop.IsUnlocked().Subscribe(life, [this](bool unlocked) { _view.SetVisible(unlocked); });
   model.Claimable().Subscribe(life, [this](bool claimable) { _view.SetClaimable(claimable); });
   _view.ClaimButton().OnClickAsObservable().Subscribe(life, [&model] { model.ClaimReward(); });
-  CombineAsUnit(model.RewardsClaimed(), around.Texts.Language()).Subscribe(life, [this] { ShowSteps(); });
+  MergeAsUnit(model.RewardsClaimed(), around.Ads.NoAdsModeEnabled(), around.Texts.Language())
+      .Subscribe(life, [this] { ShowSteps(); });
   CombineAsUnit(model.AdsWatchedInTimeFrame(), model.RewardsClaimed()).Subscribe(life, [this] {
     ShowProgress();
   });
@@ -26,8 +28,10 @@ void ConsecutiveAdController::ShowSteps() {
                   LocalizationKeys::SuperCash(gems));
     _view.SetStepDone(i, i < claimed);
   }
-  _view.SetDescription(_around.Texts.Get(claimed < rewards.size() ? "ConsecutiveAdsDescriptionText"
-                                                                  : "ConsecutiveAdsAllClaimed"));
+  _view.SetDescription(_around.Texts.Get(claimed >= rewards.size() ? "ConsecutiveAdsAllClaimed"
+                                         : _around.Ads.NoAdsModeEnabled().Value()
+                                             ? "ConsecutiveAdsWithoutVideos"
+                                             : "ConsecutiveAdsDescriptionText"));
 }
 
 void ConsecutiveAdController::ShowProgress() {

@@ -13,6 +13,7 @@ class ConsecutiveAdController {
   struct Surroundings {
     ConsecutiveAdModel& Model;
     const IShopUnlockModel& Shop;
+    const IAdService& Ads;
     const LocalizationKeys& Texts;
     Tweens& Tweening;
   };

@@ -1,5 +1,7 @@
 #pragma once
+#include "base/reactive/CombineLatest.h"
 #include "game/hud/IHudBubbles.h"
+#include "game/island/camera/GameCameraModel.h"
 #include "game/videos/energyad/EnergyAdIslandView.h"
 #include "game/videos/energyad/EnergyAdModel.h"
 
@@ -9,14 +11,23 @@ namespace varnholt {
 class EnergyAdIslandController final : public IInitializable {
  public:
   EnergyAdIslandController(IDisposer& life, EnergyAdIslandView& view, EnergyAdModel& offer,
-                           const EnergyConfig& config, IHudBubbles& bubbles)
-      : _life(life), _view(view), _offer(offer), _config(config), _bubbles(bubbles) {}
+                           const EnergyConfig& config, const IAdService& ads, const GameCameraModel& camera,
+                           IHudBubbles& bubbles)
+      : _life(life),
+        _view(view),
+        _offer(offer),
+        _config(config),
+        _ads(ads),
+        _camera(camera),
+        _bubbles(bubbles) {}
   void Initialize() override {
     _offer.ShouldShowAdPlacement().Subscribe(_life, [this](bool show) { _view.Show(show); });
+    _ads.NoAdsModeEnabled().Subscribe(_life, [this](bool noAds) { _view.SetForVideo(!noAds); });
     _view.AdButton().OnClickAsObservable().Subscribe(_life, [this] { _offer.PlayAd(); });
     _bubbles.Add(_life, {.Place = HudBubblePlace::Videos,
                          .Icon = "icon_energy",
-                         .IsVisible = _offer.ShouldShowAdPlacement(),
+                         .IsVisible = CombineUsingAnd(_offer.ShouldShowAdPlacement(),
+                                                      _camera.Shows(_view.Theatre(), _life).Negate()),
                          .OnTap = [this] { _offer.PlayAd(); },
                          .Text = ReactiveProperty(EnergyAdTexts::Gain(_config.AdEnergyAmount))});
   }
@@ -26,6 +37,8 @@ class EnergyAdIslandController final : public IInitializable {
   EnergyAdIslandView& _view;
   EnergyAdModel& _offer;
   const EnergyConfig& _config;
+  const IAdService& _ads;
+  const GameCameraModel& _camera;
   IHudBubbles& _bubbles;
 };
 

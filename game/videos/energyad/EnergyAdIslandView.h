@@ -9,7 +9,9 @@ class EnergyAdIslandView final : public ViewPart {
  public:
   explicit EnergyAdIslandView(const IslandView& island) : ViewPart(island.Root()) {}
 
+  const Node& Theatre() const { return Part("EnergyAd"); }
   void Show(bool show) { Part("EnergyAd").SetVisible(show); }
+  void SetForVideo(bool forVideo) { Part("EnergyAd/Video").SetVisible(forVideo); }
   const IReadOnlyButton& AdButton() const { return Part<ReactiveButton>("EnergyAd"); }
 };
 

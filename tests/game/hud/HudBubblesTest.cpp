@@ -39,20 +39,20 @@ class HudBubblesTest : public PanelsOnScreen {
   std::string _tapped;
 };
 
-TEST_F(HudBubblesTest, ASideHasRoomForThreeAndTheNextWaitsForIt) {
+TEST_F(HudBubblesTest, EachThatIsWantedHangsInItsOrder) {
   EXPECT_EQ(Shown("Offers"), "");
   Disposer feature;
   const auto a = Hang(_life, HudBubblePlace::Offers, "a"), b = Hang(feature, HudBubblePlace::Offers, "b"),
              c = Hang(_life, HudBubblePlace::Offers, "c"), d = Hang(_life, HudBubblePlace::Offers, "d"),
              video = Hang(_life, HudBubblePlace::Videos, "v");
-  EXPECT_EQ(Shown("Offers"), "abc");
+  EXPECT_EQ(Shown("Offers"), "abcd");
   EXPECT_EQ(Shown("Videos"), "v");
   a.Set(false);
   EXPECT_EQ(Shown("Offers"), "bcd");
   Tap("Videos/Icon");
   EXPECT_EQ(_tapped, "v");
   a.Set(true);
-  EXPECT_EQ(Shown("Offers"), "abc");
+  EXPECT_EQ(Shown("Offers"), "abcd");
   feature.Dispose();
   EXPECT_EQ(Shown("Offers"), "acd");
   a.Set(false), c.Set(false), d.Set(false);
@@ -80,6 +80,8 @@ TEST_F(HudBubblesTest, WhatAVideoGivesIsGoneWhileThereIsNone) {
   _ads.state.Set(RewardedVideoState::Refreshing);
   EXPECT_EQ(Shown("Videos"), "v");
   EXPECT_TRUE(Sees("Videos/Refreshing"));
+  _ads.noAds.Set(true);
+  EXPECT_FALSE(Sees("Videos/ForVideo")) << "who has paid for it sees no sign of a video";
 }
 
 }  // namespace
