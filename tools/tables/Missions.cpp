@@ -95,7 +95,7 @@ void AdmiralsPath(Missions& m) {
 }
 
 // One deed, then ten times the gold.
-void GoldDigger(Missions& m) {
+void RichMerchant(Missions& m) {
   m.BeginLine(1000, Goal::CompleteBattleTutorial, 1);
   m.Add(Goal::CollectGoldPiles, 3, {Gems(5)});
   m.Add(Goal::LevelUpShips, 25, {Energy(15)});
@@ -143,7 +143,7 @@ void FaithfulFriend(Missions& m) {
 }
 
 // Who watches no videos never sees this line.
-void FilmLover(Missions& m) {
+void VideoFan(Missions& m) {
   m.BeginLine(7000, Goal::WatchXNumberOfAds, 1);
   m.Add(Goal::UseAdBoost, 1, {Gems(5)});
   for (int step = 1; step <= 15; ++step)
@@ -168,8 +168,8 @@ void DailyOnes(Missions& m) {
 
 void WriteMissions(const Output& output) {
   Missions missions;
-  for (const auto add : {MasterBuilder, AdmiralsPath, GoldDigger, OldSeaDog, GemCollector, FaithfulFriend,
-                         FilmLover, DailyOnes})
+  for (const auto add : {MasterBuilder, AdmiralsPath, RichMerchant, OldSeaDog, GemCollector, FaithfulFriend,
+                         VideoFan, DailyOnes})
     add(missions);
   missions.Write(output);
 }

@@ -48,21 +48,24 @@ void MissionsPanelController::ShowDailyMissions() {
 
 void MissionsPanelController::ShowBundles() {
   View().SetCountdown("");
-  for (const auto& bundle : _around.Bundles.MissionBundleModels()) {
-    if (!bundle->Unlocked().Value() || bundle->AllMissionsComplete().Value()) continue;
-    MissionItemView& row = AddRow();
-    _bundles.emplace_back(bundle.get(), &row);
-    row.SetMissionName(_around.Descriptions.GetMissionBundleName(bundle->Id()));
-    Follow(*bundle, row);
-    bundle->AllMissionsComplete().IfTrue().Subscribe(_filter, [this, &row] {
-      row.ResetMissionRewards();
-      row.SetCurrentMissionDescription(_around.Texts.Get("AllMissionsComplete"));
-      row.SetState(MissionItemView::State::Claimed);
-    });
-    CombineAsUnit(bundle->ActiveMissionClaimable(), bundle->AllMissionsComplete()).Subscribe(_filter, [this] {
-      SortBundles();
-    });
-  }
+  for (const auto& bundle : _around.Bundles.MissionBundleModels())
+    if (!bundle->AllMissionsComplete().Value())
+      bundle->Unlocked().IfTrue().First().Subscribe(_filter, [this, &bundle] { ShowBundle(*bundle); });
+}
+
+void MissionsPanelController::ShowBundle(const MissionBundleModel& bundle) {
+  MissionItemView& row = AddRow();
+  _bundles.emplace_back(&bundle, &row);
+  row.SetMissionName(_around.Descriptions.GetMissionBundleName(bundle.Id()));
+  Follow(bundle, row);
+  bundle.AllMissionsComplete().IfTrue().Subscribe(_filter, [this, &row] {
+    row.ResetMissionRewards();
+    row.SetCurrentMissionDescription(_around.Texts.Get("AllMissionsComplete"));
+    row.SetState(MissionItemView::State::Claimed);
+  });
+  CombineAsUnit(bundle.ActiveMissionClaimable(), bundle.AllMissionsComplete()).Subscribe(_filter, [this] {
+    SortBundles();
+  });
 }
 
 void MissionsPanelController::SortBundles() {

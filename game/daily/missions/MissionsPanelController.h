@@ -36,6 +36,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
   void SelectTab(MissionTypeFilter filter);
   void ShowDailyMissions();
   void ShowBundles();
+  void ShowBundle(const MissionBundleModel& bundle);
   void SortBundles();  // a reward that waits stands above
   MissionItemView& AddRow();
   // Follows whatever mission is active there.
