@@ -27,6 +27,7 @@ void PushNotificationScheduler::ScheduleAllShipsReturnedNotification() {
 }
 
 void PushNotificationScheduler::ScheduleMaxIdleTimeReachedNotification() {
+  if (_around.Earnings.IdleCashPerSecond().Value() <= 0) return;  // no ship sails alone yet
   const auto seconds = static_cast<double>(_around.Idle.MaxIdleTime().Value());
   Schedule(PushNotificationType::IdleCash, LocalNow() + TimeSpan::FromSeconds(seconds));
 }

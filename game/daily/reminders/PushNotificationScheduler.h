@@ -4,6 +4,7 @@
 #include "game/balance/EnergyConfig.h"
 #include "game/daily/reminders/PushNotificationFactory.h"
 #include "game/economy/EnergyPersistence.h"
+#include "game/fleet/IdleCashPerSecondProvider.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/idle/MaxIdleTimeProvider.h"
 #include "platform/notifications/PushNotificationPersistence.h"
@@ -26,6 +27,7 @@ class PushNotificationScheduler final : public IInitializable {
     const EnergyPersistence& Energy;
     const EnergyConfig& Battles;
     const MaxIdleTimeProvider& Idle;
+    const IdleCashPerSecondProvider& Earnings;
   };
   PushNotificationScheduler(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;

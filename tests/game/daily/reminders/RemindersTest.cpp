@@ -78,6 +78,10 @@ TEST_F(RemindersTest, TellWhenTheChestAndTheEnergyAreFull) {
   auto& energy = Get<EnergyPersistence>();
   energy.Add(config.CapAmount - energy.Amount().Value());
   Leave();
+  EXPECT_EQ(Due(IdleCash), -1) << "no ship sails alone";
+  Return();
+  First().ToggleIsAutomated();
+  Leave();
   EXPECT_EQ(Due(IdleCash), MaxIdleTimeProvider::kDefaultIdleTime);
   EXPECT_EQ(Due(MaxEnergyReached), -1);
   Return();
@@ -105,6 +109,7 @@ TEST_F(RemindersTest, TheNextDayIsCountedFromTheFirstReturnOfADay) {
 }
 
 TEST_F(RemindersTest, WhatAnEarlierRunScheduledIsKnownAndTakenBack) {
+  First().ToggleIsAutomated();
   Leave();
   ASSERT_NE(Due(IdleCash), -1);
   EXPECT_EQ(_preferences.PushNotificationCache(),
