@@ -25,6 +25,8 @@ class LoadingScreen final {
     constexpr float kSeen = 0.35f;  // long enough to be more than a flash
     Move(kSeen, 0, Ease::InQuad, [this] { _view.SetVisible(false); });
   }
+  // No island will come: it stays, and says why.
+  void Stop(const std::string& why) { _view.SetWord(why); }
 
  private:
   // From where it is: another island may come while the wave still runs off.

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/Stage.h"
+#include "engine/text/Text.h"
 #include "engine/views/View.h"
 
 namespace varnholt {
@@ -20,6 +21,10 @@ class LoadingScreenView final : public View {
     const float ebb = 1 - tide;
     _sea.SetPosition(_seaAt - Vec2{0, ebb * _sea.Area().size.y});
     _crest.SetPosition(_crestAt - Vec2{0, ebb * _crest.Area().size.y});  // sinks faster than the sea
+  }
+  void SetWord(const std::string& text) {
+    Part("Word").SetVisible(true);
+    Part<Text>("Word/Text").SetText(text);
   }
 
  private:

@@ -20,6 +20,7 @@ MetaDataSavegame& MetaDataOf(GameSavegame& savegame, DateTime now) {
 MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
                              Scheduler& scheduler)
     : _life(life),
+      _data(savegame.Data),
       _metaData(MetaDataOf(savegame, scheduler.UtcNow())),
       _savegameScheduler(savegameScheduler),
       _scheduler(scheduler) {}
@@ -30,6 +31,9 @@ void MetaDataModel::Initialize() {
     _metaData.ClientVersion = ClientVersion::Version;
     _metaData.ClientBuild = ClientVersion::Build;
     _metaData.PlayTimeTicks = (_metaData.UpdatedAtUtc - _metaData.CreatedAtUtc).Ticks;
+    _metaData.Contents = {_data.SessionSavegame.OverallPlayTimeTicks, _data.CashSavegame.Amount,
+                          static_cast<std::int32_t>(_data.DocksPoolSavegame.DockSavegames.size()),
+                          static_cast<std::int32_t>(_data.ShipsPoolSavegame.ShipSavegames.size())};
   });
 }
 

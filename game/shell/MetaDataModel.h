@@ -6,7 +6,8 @@
 
 namespace varnholt {
 
-// Writes on the savegame's cover how old it is and which build of the game saved it.
+// Writes on the savegame's cover how old it is, what there is on the island, and which build of the game
+// saved it.
 class MetaDataModel final : public IInitializable {
  public:
   MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
@@ -15,6 +16,7 @@ class MetaDataModel final : public IInitializable {
 
  private:
   IDisposer& _life;
+  const SavegameData& _data;
   MetaDataSavegame& _metaData;
   ISavegameScheduler& _savegameScheduler;
   Scheduler& _scheduler;

@@ -8,7 +8,8 @@ namespace varnholt {
 
 SceneManagementService::SceneManagementService(Install install, Context& root, IDisposer& life,
                                                Engine& engine, SavegameStore& store, SessionService& sessions,
-                                               LoadingScreen& loadingScreen, IMVPLogger& log)
+                                               LoadingScreen& loadingScreen, const LocalizationKeys& texts,
+                                               IMVPLogger& log)
     : _install(install),
       _root(root),
       _life(life),
@@ -16,6 +17,7 @@ SceneManagementService::SceneManagementService(Install install, Context& root, I
       _store(store),
       _sessions(sessions),
       _loadingScreen(loadingScreen),
+      _texts(texts),
       _log(log) {}
 
 Context& SceneManagementService::Savegame() const {
@@ -44,7 +46,7 @@ void SceneManagementService::LoadSavegame() {
     auto& savegame = _savegame->Get<GameSavegame>();
     _sessions.SetSavegame(_savegame->Lifetime(), savegame.Id, savegame.Data.SessionSavegame);
     _savegame->Start();
-  } catch (const ReadingError& error) {
+  } catch (const LoadError& error) {
     return Stop(error);
   } catch (const std::exception&) {
     return TryAnother();
@@ -73,10 +75,12 @@ void SceneManagementService::LoadGame() {
 }
 
 // The island may be whole, and a new one must not take its place.
-void SceneManagementService::Stop(const ReadingError& error) {
+void SceneManagementService::Stop(const LoadError& error) {
   EndSavegame();
-  _engine.failure = std::make_exception_ptr(std::runtime_error(
-      error.Cause + ". It holds your island, and nothing was changed: make it readable, then start again."));
+  _log.Error("[Savegame] Nothing was changed. {0}", error.Description);
+  _loadingScreen.Stop(error.Reason == LoadErrorReason::SavegameVersionTooHigh
+                          ? _texts.Get("UpdateGameVersionDescription")
+                          : _texts.Get("SavegameUnreadable"));
 }
 
 // Otherwise such a savegame would lock the player out at every start from now on.

@@ -5,6 +5,7 @@
 #include "base/container/Context.h"
 #include "base/logging/IMVPLogger.h"
 #include "engine/loop/Engine.h"
+#include "game/screen/texts/LocalizationKeys.h"
 #include "game/shell/LoadingScreen.h"
 #include "game/shell/SessionService.h"
 #include "game/shell/savegame/SavegameStore.h"
@@ -19,7 +20,7 @@ class SceneManagementService final {
   using Install = void (*)(Context& savegame, Context& game);
   SceneManagementService(Install install, Context& root, IDisposer& life, Engine& engine,
                          SavegameStore& store, SessionService& sessions, LoadingScreen& loadingScreen,
-                         IMVPLogger& log);
+                         const LocalizationKeys& texts, IMVPLogger& log);
 
   void InitializeGame() {
     _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); });
@@ -35,7 +36,7 @@ class SceneManagementService final {
  private:
   void LoadGame();
   void TryAnother();
-  void Stop(const ReadingError& error);
+  void Stop(const LoadError& error);
 
   const Install _install;
   Context& _root;
@@ -44,6 +45,7 @@ class SceneManagementService final {
   SavegameStore& _store;
   SessionService& _sessions;
   LoadingScreen& _loadingScreen;
+  const LocalizationKeys& _texts;
   IMVPLogger& _log;
   std::unique_ptr<Context> _savegame, _game;
   std::optional<GameSavegame> _before;  // was played until the reload

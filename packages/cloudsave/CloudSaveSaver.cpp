@@ -8,11 +8,12 @@ namespace varnholt {
 
 using enum CloudSaveConflictState;
 
-CloudSaveSaver::CloudSaveSaver(IDisposer& life, VessikSavegameService& cloud,
+CloudSaveSaver::CloudSaveSaver(IDisposer& life, ILocalSavegame& file, VessikSavegameService& cloud,
                                const CloudSaveVersionStorage& versions,
                                const IPalomirInstallationService& player, IDispatcher& dispatcher,
                                IMVPLogger& log)
     : _life(life),
+      _file(file),
       _cloud(cloud),
       _versions(versions),
       _player(player),
@@ -40,18 +41,35 @@ IPromise<> CloudSaveSaver::Upload(const SavegameSnapshot& savegame) {
   if (const Refusal refusal = ValidateCanStartUpload(false))
     return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
   _isUploading = true;
-  if (_state.Value() == Cleared) return Finish(Send(savegame, _versions.Get()));
-  return Finish(
-      AssertHasNoConflict(SavegameMetaDataDto::Of(savegame.Head())).ThenContinueWith(_life, [this, savegame] {
-        return Send(savegame, _versions.Get());
-      }));
+  const auto look = [this, about = SavegameMetaDataDto::Of(savegame.Head())] {
+    return _state.Value() == Cleared ? Promise::Resolve() : AssertHasNoConflict(about);
+  };
+  const auto send = [this, savegame] { return Send(savegame, _versions.Get()); };
+  return Finish(SaveHere(savegame).ThenContinueWith(_life, look).ThenContinueWith(_life, send));
 }
 
 IPromise<> CloudSaveSaver::ForceUpload(const SavegameSnapshot& savegame) {
   if (const Refusal refusal = ValidateCanStartUpload(true))
     return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
   _isUploading = true;
-  return Finish(Send(savegame, {})).Finally(_life, [this] { Unverify(); });  // a lost answer tells nothing
+  const auto send = [this, savegame] { return Send(savegame, {}); };
+  return Finish(SaveHere(savegame).ThenContinueWith(_life, send)).Finally(_life, [this] {
+    Unverify();  // a lost answer tells nothing
+  });
+}
+
+// A crash throws the player back to what lies here: the cloud must not be ahead of that.
+IPromise<> CloudSaveSaver::SaveHere(const SavegameSnapshot& savegame) {
+  return _file.TrySave(savegame)
+      .ThenSelectError([](const Exception&) {
+        return Exception::Make<CloudSaveUploadException>(CloudSaveUploadError::Unknown);
+      })
+      .ThenSelect(_life, [this, epoch = _epoch] { AssertIsStill(epoch); });
+}
+
+// Meanwhile another player may have signed in, or another island be played.
+void CloudSaveSaver::AssertIsStill(int epoch) const {
+  if (epoch != _epoch) throw CloudSaveUploadException(CloudSaveUploadError::Unknown);
 }
 
 CloudSaveSaver::Refusal CloudSaveSaver::ValidateCanStartUpload(bool ignoreConflict) const {
@@ -65,8 +83,7 @@ CloudSaveSaver::Refusal CloudSaveSaver::ValidateCanStartUpload(bool ignoreConfli
 IPromise<> CloudSaveSaver::AssertHasNoConflict(const SavegameMetaDataDto& local) {
   return _cloud.GetMetaData().ThenContinueWith(
       _life, [this, local, epoch = _epoch](const CloudSaveHeadDto& head) {
-        // Meanwhile another player may have signed in, or another island be played.
-        if (epoch != _epoch) throw CloudSaveUploadException(CloudSaveUploadError::Unknown);
+        AssertIsStill(epoch);
         const bool hasConflict = GetHasConflict(local, head);
         _state.Set(hasConflict ? Conflict : Cleared);
         if (hasConflict) throw CloudSaveUploadException(CloudSaveUploadError::ConflictDetected);

@@ -5,6 +5,7 @@
 #include "packages/cloudsave/CloudSaveUploadException.h"
 #include "packages/cloudsave/ICloudSaveSaver.h"
 #include "packages/cloudsave/SavegameMetaDataDto.h"
+#include "packages/savegameframework/ILocalSavegame.h"
 #include "packages/savegameframework/ISavegameSaver.h"
 #include "packages/vessik/VessikSavegameService.h"
 
@@ -13,8 +14,9 @@ namespace varnholt {
 class CloudSaveSaver final : public ISavegameSaver, public ICloudSaveSaver {
  public:
   using Interfaces = Serves<ISavegameSaver, ICloudSaveSaver>;
-  CloudSaveSaver(IDisposer& life, VessikSavegameService& cloud, const CloudSaveVersionStorage& versions,
-                 const IPalomirInstallationService& player, IDispatcher& dispatcher, IMVPLogger& log);
+  CloudSaveSaver(IDisposer& life, ILocalSavegame& file, VessikSavegameService& cloud,
+                 const CloudSaveVersionStorage& versions, const IPalomirInstallationService& player,
+                 IDispatcher& dispatcher, IMVPLogger& log);
 
   std::int64_t DueTime() const override { return 120'000; }
   std::int64_t Interval() const override { return 120'000; }
@@ -29,12 +31,15 @@ class CloudSaveSaver final : public ISavegameSaver, public ICloudSaveSaver {
  private:
   using Refusal = std::optional<CloudSaveUploadError>;
   Refusal ValidateCanStartUpload(bool ignoreConflict) const;
+  IPromise<> SaveHere(const SavegameSnapshot& savegame);
+  void AssertIsStill(int epoch) const;
   IPromise<> AssertHasNoConflict(const SavegameMetaDataDto& local);
   bool GetHasConflict(const SavegameMetaDataDto& local, const CloudSaveHeadDto& head) const;
   IPromise<> Send(const SavegameSnapshot& savegame, std::optional<std::int32_t> version);
   IPromise<> Finish(const IPromise<>& upload);
 
   IDisposer& _life;
+  ILocalSavegame& _file;
   VessikSavegameService& _cloud;
   const CloudSaveVersionStorage& _versions;
   const IPalomirInstallationService& _player;

@@ -2,7 +2,7 @@
 #include <cstdint>
 #include <string>
 
-#include "base/time/DateTime.h"
+#include "packages/savegameframework/MetaDataSavegame.h"
 
 namespace varnholt {
 
@@ -20,6 +20,7 @@ class ISavegameMetaDataProvider {
   virtual DateTime UpdatedAt() const = 0;  // saved last
   virtual std::int64_t PlayTimeTicks() const = 0;
   virtual double PlayTimeSeconds() const = 0;
+  virtual const IslandContents& Contents() const = 0;
   virtual std::string ToString() const = 0;  // for the log
 };
 

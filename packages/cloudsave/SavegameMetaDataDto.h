@@ -10,13 +10,15 @@ struct SavegameMetaDataDto {
   std::int32_t Version = -1;
   DateTime CreatedAt, UpdatedAt;
   std::int64_t PlayTimeTicks = 0;
+  IslandContents Contents = {};
 
   // Of a running savegame, or of one that is on its way.
   template <class S>
   requires requires(const S& savegame) { savegame.MetaDataSavegame; }
   static SavegameMetaDataDto Of(const S& savegame) {
     const MetaDataSavegame about = savegame.MetaDataSavegame.value_or(MetaDataSavegame{});
-    return {savegame.Id, savegame.Version, about.CreatedAtUtc, about.UpdatedAtUtc, about.PlayTimeTicks};
+    return {savegame.Id,        savegame.Version,    about.CreatedAtUtc,
+            about.UpdatedAtUtc, about.PlayTimeTicks, about.Contents};
   }
   // Of the one in the cloud; without one the default.
   static std::optional<SavegameMetaDataDto> Of(const CloudSaveHeadDto& head) {
@@ -30,6 +32,7 @@ struct SavegameMetaDataDto {
     f("CreatedAt", CreatedAt);
     f("UpdatedAt", UpdatedAt);
     f("PlayTimeTicks", PlayTimeTicks);
+    Contents.Tell(f);
   }
 };
 

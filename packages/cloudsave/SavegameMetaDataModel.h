@@ -31,6 +31,7 @@ class SavegameMetaDataModel final : public ISavegameMetaDataProvider {
   DateTime UpdatedAt() const override { return _dto.UpdatedAt; }
   std::int64_t PlayTimeTicks() const override { return _dto.PlayTimeTicks; }
   double PlayTimeSeconds() const override { return TimeSpan{_dto.PlayTimeTicks}.TotalSeconds(); }
+  const IslandContents& Contents() const override { return _dto.Contents; }
   std::string ToString() const override { return _isValid ? ToJson(_dto) : "DTO is NULL"; }
 
  private:

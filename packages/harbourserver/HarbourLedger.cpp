@@ -1,10 +1,12 @@
 #include "packages/harbourserver/HarbourLedger.h"
 
+#include <algorithm>
 #include <fmt/format.h>
 #include <zlib.h>
 
 #include "base/logging/LogConsole.h"
 #include "base/random/NewId.h"
+#include "base/text/Spelled.h"
 #include "base/time/DateTime.h"
 #include "engine/storage/Files.h"
 
@@ -93,13 +95,27 @@ std::string HarbourLedger::PlayerOf(const std::string& game, const std::string& 
 std::string HarbourLedger::Link(const std::string& game, const std::string& player,
                                 const std::string& provider, const std::string& account) {
   constexpr const char* kLink =
-      "INSERT OR IGNORE INTO accounts (game, provider, account, player) SELECT ?1, ?2, ?3, iif(EXISTS"
-      " (SELECT 1 FROM accounts WHERE game = ?1 AND provider = ?2 AND player = ?4), ?5, ?4)";
-  _database.Do(kLink, game, provider, account, player, NewId());
+      "INSERT OR IGNORE INTO accounts (game, provider, account, player) SELECT ?1, ?2, ?3, "
+      "coalesce(nullif(?6, ''),"
+      " iif(EXISTS (SELECT 1 FROM accounts WHERE game = ?1 AND provider = ?2 AND player = ?4), ?5, ?4))";
+  _database.Do(kLink, game, provider, account, player, NewId(), PlayerCalled(game, provider, account));
   Query owner(_database, "SELECT player FROM accounts WHERE game = ? AND provider = ? AND account = ?", game,
               provider, account);
   owner.Next();
   return owner.Text(0);
+}
+
+// A name with letters such as Ä can be written in several ways. Who has an account for each of them keeps
+// both.
+std::string HarbourLedger::PlayerCalled(const std::string& game, const std::string& provider,
+                                        const std::string& account) {
+  if (std::ranges::all_of(account, [](char c) { return (c & 0x80) == 0; })) return {};
+  Query known(_database,
+              "SELECT account, player FROM accounts WHERE game = ? AND provider = ? ORDER BY rowid", game,
+              provider);
+  while (known.Next())
+    if (Spelled(known.Text(0)) == Spelled(account)) return known.Text(1);
+  return {};
 }
 
 void HarbourLedger::RecordSwitch(const std::string& game, const std::string& from, const std::string& to) {

@@ -40,6 +40,8 @@ class HarbourLedger {
   const std::string& EventsKey() const { return _eventsKey; }  // what reports are signed with; made once
 
  private:
+  std::string PlayerCalled(const std::string& game, const std::string& provider, const std::string& account);
+
   Database _database;
   std::string _eventsKey;
 };

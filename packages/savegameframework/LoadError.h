@@ -34,10 +34,8 @@ class LoadError : public std::runtime_error {
 // The disk doesn't give the file, which may hold a whole savegame all the same.
 class ReadingError final : public LoadError {
  public:
-  explicit ReadingError(std::string cause)
-      : LoadError(LoadErrorReason::Unknown, "Error when reading the local file:\r\n" + cause),
-        Cause(std::move(cause)) {}
-  const std::string Cause;
+  explicit ReadingError(const std::string& cause)
+      : LoadError(LoadErrorReason::Unknown, "Error when reading the local file:\r\n" + cause) {}
 };
 
 }  // namespace varnholt

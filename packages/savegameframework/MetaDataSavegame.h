@@ -1,16 +1,31 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 
 #include "base/records/Fields.h"
 
 namespace varnholt {
 
+// What there is on an island, for whoever has to choose between two. Older savegames don't tell.
+struct IslandContents {
+  std::optional<std::int64_t> OverallPlayTimeTicks;  // counted while somebody played
+  std::optional<double> Gold;
+  std::optional<std::int32_t> Docks, Ships;
+  void Tell(Fields& f) {
+    f("OverallPlayTimeTicks", OverallPlayTimeTicks);
+    f("Gold", Gold);
+    f("Docks", Docks);
+    f("Ships", Ships);
+  }
+};
+
 // What one wants to know of a savegame without opening it.
 struct MetaDataSavegame {
   DateTime CreatedAtUtc, UpdatedAtUtc;
   std::string ClientVersionCreatedAt, ClientBuildCreatedAt, ClientVersion, ClientBuild;
-  std::int64_t PlayTimeTicks = 0;
+  std::int64_t PlayTimeTicks = 0;  // since it began
+  IslandContents Contents = {};
   void Tell(Fields& f) {
     f("CreatedAtUtc", CreatedAtUtc);
     f("UpdatedAtUtc", UpdatedAtUtc);
@@ -19,6 +34,7 @@ struct MetaDataSavegame {
     f("ClientVersion", ClientVersion);
     f("ClientBuild", ClientBuild);
     f("PlayTimeTicks", PlayTimeTicks);
+    Contents.Tell(f);
   }
 };
 

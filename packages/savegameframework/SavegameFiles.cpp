@@ -1,11 +1,18 @@
 #include "packages/savegameframework/SavegameFiles.h"
 
-#include <fmt/format.h>
+#include <string>
 #include <utility>
 
 #include "engine/storage/Files.h"
 
 namespace varnholt {
+namespace {
+
+std::filesystem::path NameAside(const std::filesystem::path& file, int number) {
+  return file.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
+}
+
+}  // namespace
 
 SavegameFiles::SavegameFiles(const std::filesystem::path& folder,
                              std::function<void(const std::exception&)> onError)
@@ -24,10 +31,10 @@ SavegameFiles::~SavegameFiles() {
 }
 
 void SavegameFiles::Write(const std::filesystem::path& file, std::function<std::string()> text,
-                          std::function<void()> onWritten) {
+                          std::function<void(bool)> onEnd) {
   {
     std::lock_guard lock(_mutex);
-    _waiting[file] = {std::move(text), std::move(onWritten)};
+    _waiting[file] = {std::move(text), std::move(onEnd)};
   }
   _changed.notify_all();
 }
@@ -52,18 +59,17 @@ void SavegameFiles::Work() {
     _writing = true;
     const bool keepFirst = _notYetAside.contains(file);
     lock.unlock();
-    bool kept = false;
+    bool kept = false, written = false;
     try {
       if (keepFirst) KeepAside(file);
       kept = true;
       WriteFile(file, order.text());
-      if (order.onWritten) {
-        SyncFolder(file.parent_path());
-        order.onWritten();
-      }
+      if (order.onEnd) SyncFolder(file.parent_path());
+      written = true;
     } catch (const std::exception& error) {
       _onError(error);
     }
+    if (order.onEnd) order.onEnd(written);
     lock.lock();
     if (kept) _notYetAside.erase(file);
     _writing = false;
@@ -84,12 +90,17 @@ void SavegameFiles::SetAside(const std::filesystem::path& file) {
 void SavegameFiles::KeepAside(const std::filesystem::path& file) {
   std::error_code unknown;
   if (!exists(file, unknown) && !unknown) return;
-  std::filesystem::path aside = file.string() + ".damaged";
-  for (int number = 2; exists(aside); ++number) {
+  for (int number = 1;; ++number) {
+    const std::filesystem::path aside = NameAside(file, number);
+    if (!exists(aside)) return KeepFileAs(file, aside);
     if (equivalent(file, aside)) return;  // since the last start, which wrote nothing
-    aside = fmt::format("{}.damaged{}", file.string(), number);
   }
-  KeepFileAs(file, aside);
+}
+
+void SavegameFiles::MoveAside(const std::filesystem::path& file) {
+  int number = 1;
+  while (exists(NameAside(file, number))) ++number;
+  MoveFile(file, NameAside(file, number));
 }
 
 }  // namespace varnholt

@@ -23,19 +23,22 @@ class SavegameFiles {
   const std::filesystem::path& Main() const { return _main; }
   const std::filesystem::path& Backup() const { return _backup; }
 
-  // `onWritten` is called on the worker; never when the disk refuses the text or a newer one takes its place.
+  // `onEnd` is called on the worker, and told whether the disk has taken the text; never when a newer one
+  // takes its place.
   void Write(const std::filesystem::path& file, std::function<std::string()> text,
-             std::function<void()> onWritten = {});
+             std::function<void(bool)> onEnd = {});
   void Flush();                                      // returns when nothing waits any longer
   bool FlushWithin(std::chrono::milliseconds time);  // or when the disk takes too long: false
   // Keeps a file that can't be loaded beside the others, each under a name of its own, for whoever may mend
   // it. Until that succeeds nothing is written over it.
   void SetAside(const std::filesystem::path& file);
+  // The same for one that the disk doesn't give: only its name changes. Throws when even that fails.
+  void MoveAside(const std::filesystem::path& file);
 
  private:
   struct Order {
     std::function<std::string()> text;
-    std::function<void()> onWritten;
+    std::function<void(bool)> onEnd;
   };
   void Work();
   static void KeepAside(const std::filesystem::path& file);

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <sstream>
 
+#include "base/text/Spelled.h"
+
 namespace varnholt {
 namespace {
 
@@ -34,6 +36,10 @@ void GameServicesSignIn::SignOut() {
   _preferences.Flush();
 }
 
+std::string GameServicesSignIn::PlayerName() const {
+  return _settings.Account.empty() ? _preferences.Text(kPlayer) : _settings.Account;
+}
+
 void GameServicesSignIn::Ask(const Answer& answer) {
   _asking.Reset();
   std::vector<std::string> names = Names();
@@ -59,7 +65,7 @@ void GameServicesSignIn::Choose(const std::string& name) {
   const std::string id = IdOf(name);
   const std::vector<std::string> names = Names();
   for (std::size_t i = 0; i < names.size(); ++i)
-    _view->SetChosen(SignInView::kAccounts[i], IdOf(names[i]) == id);
+    _view->SetChosen(SignInView::kAccounts[i], Spelled(IdOf(names[i])) == Spelled(id));
   _view->SetCanSignIn(!id.empty());
 }
 
@@ -71,7 +77,7 @@ void GameServicesSignIn::Close(const Answer& answer, const std::string& name) {
   if (!id.empty()) {
     std::string names = chosen;
     for (const std::string& other : Names())
-      if (IdOf(other) != id) names += "\n" + other;
+      if (Spelled(IdOf(other)) != Spelled(id)) names += "\n" + other;
     _preferences.Set(kNames, names);
     _preferences.Set(kPlayer, chosen);
     _preferences.Flush();

@@ -29,6 +29,8 @@ class GameServicesSignIn {
   // before, otherwise it asks.
   void Authenticate(bool silent, const Answer& answer);
   void SignOut();
+  std::string PlayerName() const;  // of who is signed in
+  bool AsksForName() const { return _settings.Account.empty() && !_settings.IsRefused; }
 
  private:
   void Ask(const Answer& answer);

@@ -47,7 +47,8 @@ TEST(Reports, ArriveAsTheDiaryHasThem) {
     script << "network " << (luck() % 3 == 0 ? "off\n" : "on\n")
            << "cheat CurrenciesCheatsContainer/Cash 1e9\n";
     if (luck() % 2 == 0) script << "tap Dock2/BuyButton\n";
-    script << "wait " << luck() % 3 << "s\ndiary\nkill 28m\n";
+    // What is told in the very frame in which the game is killed, nobody could note.
+    script << "wait " << luck() % 3 << ".3s\ndiary\nkill 28m\n";
   }
   script << "network on\nwait 40s\ndiary\n";
   ASSERT_TRUE(PlayScript(phone.device, diary).Play(script)) << diary.str();

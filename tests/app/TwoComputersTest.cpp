@@ -58,7 +58,9 @@ class TwoComputers : public testing::Test {
 
 TEST_F(TwoComputers, PlayTheHarbourFromTheCloud) {
   _second.Play(std::string(kSignIn) + R"(
-    expect Conflict/LocalItem/Newer
+    expect RemoteItem/Facts/Gold/Value "5M"
+    expect RemoteItem/Facts/Gold/More
+    expect-gone LocalItem/Facts/Gold/More
     expect Conflict/RemoteItem/CreatedValueText "3/1/2026"
     wait 4s
     tap Conflict/DownloadButton

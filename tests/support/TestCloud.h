@@ -41,8 +41,13 @@ struct TestCloud final : ICloudSaveStatusModifier, IDevicePlatformAuthService, I
   const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const override { return signedIn; }
   const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const override { return name; }
   AuthenticationProvider AuthProvider() const override { return AuthenticationProvider::google; }
+  std::string PlayerName() const override { return name.Value(); }
+  bool CanSwitchPlayer() const override { return canSwitch; }
   IPromise<> Authenticate(bool silent) override { return Ask(silent ? "sign in silently" : "sign in"); }
-  void Logout() override { signedIn.Set(false); }
+  void Logout() override {
+    signedIn.Set(false);
+    asked.emplace_back("sign out");
+  }
   bool GetHasUserOptedOut() const override { return false; }
   void AutoAuthenticate() override {}
 
@@ -51,7 +56,8 @@ struct TestCloud final : ICloudSaveStatusModifier, IDevicePlatformAuthService, I
   ReactiveProperty<CloudSaveStatus> status;
   SavegameMetaDataModel local, remote;
   ReactiveProperty<bool> signedIn{true}, connected{true};
-  ReactiveProperty<std::string> name;
+  ReactiveProperty<std::string> name{"Jonn"};
+  bool canSwitch = true;
   std::vector<std::string> asked;
   std::optional<IResolver<>> waiting;
 

@@ -22,6 +22,8 @@ class DevicePlatformAuthService final : public IDevicePlatformAuthService, publi
     return _authenticationId;
   }
   AuthenticationProvider AuthProvider() const override { return AuthenticationProvider::google; }
+  std::string PlayerName() const override { return _service.PlayerName(); }
+  bool CanSwitchPlayer() const override { return _service.AsksForName(); }
   IPromise<> Authenticate(bool silent) override;
   void Logout() override;
   bool GetHasUserOptedOut() const override { return _prefs.PlayGamesHasOptedOut(); }

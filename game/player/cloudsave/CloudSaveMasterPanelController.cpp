@@ -46,6 +46,7 @@ void CloudSaveMasterPanelController::InitializeView() {
   on(Status::GooglePlay, "ConnectButton", Other::ConnectButton, [&flow] { flow.ConnectDevicePlatform(); });
   on(Status::NoInternet, "BackButton", Back::NoInternetConnection, close);
   on(Status::Synchronized, "ConfirmButton", Other::AwesomeButton, close);
+  on(Status::Synchronized, "Player/NotYouButton", Other::ConnectButton, [&flow] { flow.SwitchPlayer(); });
   on(Status::Update, "BackButton", Back::GameNeedsUpdate, close);
   on(Status::Update, "UpdateButton", Other::UpdateButton,
      [this] { AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses); });
@@ -56,6 +57,9 @@ void CloudSaveMasterPanelController::InitializeView() {
       .Subscribe(_life, [this](std::int32_t code) { View().SetErrorCode(_around.Texts.ErrorCode(code)); });
   _around.Errors.ErrorMessage().Subscribe(
       _life, [this](const std::string& message) { View().SetErrorMessage(message); });
+  UpdateOnCurrentLanguage(_around.SignIn.AuthenticationId(), _around.Texts).Subscribe(_life, [this] {
+    View().SetPlayer(_around.Texts.SignedInAs(_around.SignIn.PlayerName()), _around.SignIn.CanSwitchPlayer());
+  });
   _around.Texts.Language().Subscribe(_life, [this] {
     const bool isAndroid = _around.Build.Platform == RuntimePlatform::Android;
     View().SetSwitchText(_around.Texts.IfYouWishToSwitchTo(isAndroid));
@@ -78,19 +82,34 @@ void CloudSaveMasterPanelController::OnStatusChanged(Status status) {
 void CloudSaveMasterPanelController::CompareHarbours() {
   const ISavegameMetaDataProvider& local = _around.CloudSave.LocalMetaData();
   const ISavegameMetaDataProvider& remote = _around.CloudSave.RemoteMetaData();
-  // Whoever plays here and there on one day needs the time, too.
+  CloudSaveSavegameItemView &here = View().LocalItem, &there = View().RemoteItem;
+  // Whoever plays here and there on one day needs the time, too. It says nothing of what the harbours are
+  // worth.
   const bool sameDay = local.UpdatedAt().LocalDate() == remote.UpdatedAt().LocalDate();
-  const auto fill = [this, sameDay](CloudSaveSavegameItemView& item, const ISavegameMetaDataProvider& own,
-                                    const ISavegameMetaDataProvider& other) {
-    item.SetLastModified(
-        sameDay ? _around.Texts.ShortDateAndTime(own.UpdatedAt()) : _around.Texts.ShortDate(own.UpdatedAt()),
-        own.UpdatedAt() > other.UpdatedAt());
-    item.SetTotalPlayed(CloudSaveTexts::TotalPlayed(own.PlayTimeSeconds()),
-                        own.PlayTimeSeconds() > other.PlayTimeSeconds());
-    item.SetCreated(_around.Texts.ShortDate(own.CreatedAt()));
+  const auto date = [&](CloudSaveSavegameItemView& item, const ISavegameMetaDataProvider& about) {
+    item.SetLastModified(sameDay ? _around.Texts.ShortDateAndTime(about.UpdatedAt())
+                                 : _around.Texts.ShortDate(about.UpdatedAt()));
+    item.SetCreated(_around.Texts.ShortDate(about.CreatedAt()));
   };
-  fill(View().LocalItem, local, remote);
-  fill(View().RemoteItem, remote, local);
+  date(here, local);
+  date(there, remote);
+
+  const auto compare = [&](const char* name, auto fact, auto write) {
+    const auto mine = local.Contents().*fact, other = remote.Contents().*fact;
+    if (!mine || !other) {  // an older game has saved it, and doesn't tell
+      here.HideFact(name);
+      there.HideFact(name);
+      return;
+    }
+    here.SetFact(name, write(*mine), *mine > *other);
+    there.SetFact(name, write(*other), *other > *mine);
+  };
+  const auto count = [](std::int32_t number) { return LogText(number); };
+  compare("TotalPlayed", &IslandContents::OverallPlayTimeTicks,
+          [](std::int64_t ticks) { return CloudSaveTexts::TotalPlayed(TimeSpan{ticks}); });
+  compare("Gold", &IslandContents::Gold, [](double gold) { return NumberFormatter::MinifyFormat(gold); });
+  compare("Ships", &IslandContents::Ships, count);
+  compare("Docks", &IslandContents::Docks, count);
 }
 
 }  // namespace varnholt

@@ -17,6 +17,7 @@ class CloudSaveMasterPanelController final : public PanelController<CloudSaveMas
     CloudSavePanelStatusSelectionModel& Selection;
     const CloudSaveErrorPanelMediatorModel& Errors;
     const ICloudSaveStatusModifier& CloudSave;
+    const IDevicePlatformAuthService& SignIn;
     const CloudSaveAnalyticsModel& Events;
     const CloudSaveTexts& Texts;
     const BuildKind& Build;

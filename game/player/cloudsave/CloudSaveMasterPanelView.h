@@ -36,6 +36,10 @@ class CloudSaveMasterPanelView final : public PanelView {
   }
   void SetErrorCode(const std::string& text) { Part<Text>("GenericError/ErrorCodeText").SetText(text); }
   void SetErrorMessage(const std::string& text) { Part<Text>("GenericError/ErrorMessageText").SetText(text); }
+  void SetPlayer(const std::string& text, bool canSwitch) {
+    Part<Text>("Synchronized/Player/PlayerText").SetText(text);
+    Part("Synchronized/Player/NotYouButton").SetVisible(canSwitch);
+  }
   void SetSwitchText(const std::string& text) { Part<Text>("Synchronized/SwitchText").SetText(text); }
 
   CloudSaveSavegameItemView LocalItem, RemoteItem;

@@ -12,7 +12,16 @@ void CloudSavePanelMediatorModel::StartCloudSaveProgress() {
 }
 
 void CloudSavePanelMediatorModel::ConnectDevicePlatform() {
+  if (Begin()) SignIn();
+}
+
+void CloudSavePanelMediatorModel::SwitchPlayer() {
   if (!Begin()) return;
+  _around.SignIn.Logout();
+  SignIn();
+}
+
+void CloudSavePanelMediatorModel::SignIn() {
   _around.SignIn.Authenticate(false).Then(
       _action, [this] { StartCloudSaveProgress(); },
       [this] { ForceError(CloudSaveError::NoDevicePlatformAuth); });

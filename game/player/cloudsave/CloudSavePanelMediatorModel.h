@@ -28,6 +28,7 @@ class CloudSavePanelMediatorModel {
 
   void StartCloudSaveProgress();  // how do this island and the cloud's stand to each other?
   void ConnectDevicePlatform();   // who plays?
+  void SwitchPlayer();            // somebody else, or the name was wrong
   // The player has chosen, and is asked once more,
   void TakeLocalSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Upload); }
   void TakeCloudSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Download); }
@@ -43,6 +44,7 @@ class CloudSavePanelMediatorModel {
 
  private:
   bool Begin();
+  void SignIn();
   void OnCloudSaveProcessed();
   void OnError(const Exception& error);
 

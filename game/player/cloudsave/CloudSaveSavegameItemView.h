@@ -4,18 +4,18 @@
 
 namespace varnholt {
 
-// One of the two harbours to choose from. What is ahead of the other one stands on gold.
+// One of the two harbours to choose from.
 class CloudSaveSavegameItemView final : public ViewPart {
  public:
   using ViewPart::ViewPart;
-  void SetLastModified(const std::string& date, bool newer) {
-    Part<Text>("LastModifiedValueText").SetText(date);
-    Part("Newer").SetVisible(newer);
+  void SetFact(const std::string& name, const std::string& value, bool isMore) {
+    const std::string fact = "Facts/" + name;
+    Part(fact).SetVisible(true);
+    Part<Text>(fact + "/Value").SetText(value);
+    Part(fact + "/More").SetVisible(isMore);
   }
-  void SetTotalPlayed(const std::string& time, bool longer) {
-    Part<Text>("TotalPlayedValueText").SetText(time);
-    Part("Longer").SetVisible(longer);
-  }
+  void HideFact(const std::string& name) { Part("Facts/" + name).SetVisible(false); }
+  void SetLastModified(const std::string& date) { Part<Text>("LastModifiedValueText").SetText(date); }
   void SetCreated(const std::string& date) { Part<Text>("CreatedValueText").SetText(date); }
 };
 

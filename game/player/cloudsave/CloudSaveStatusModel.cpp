@@ -11,6 +11,19 @@ auto As(CloudSaveError error) {
   return [error](const Exception&) { return Exception::Make<CloudSaveSyncException>(error); };
 }
 
+// A server may have mixed up what it keeps.
+std::string IdOf(const std::string& savegame) {
+  struct Head {
+    std::string Id;
+    void Tell(Fields& f) { f("Id", Id); }
+  };
+  try {
+    return FromJson<Head>(savegame).Id;
+  } catch (const std::exception&) {
+    return {};
+  }
+}
+
 }  // namespace
 
 IPromise<> CloudSaveStatusModel::InitializeCloudSave() {
@@ -108,7 +121,8 @@ IPromise<> CloudSaveStatusModel::TakeRemote() {
   return WhileOnline(GetRemoteSavegame())
       .ThenSelect(_life,
                   [this] {
-                    if (!_remote.Exists() || !_around.Storage.ReplaceLocal(_downloaded.Json))
+                    if (!_remote.Exists() || IdOf(_downloaded.Json) != _remote.Id() ||
+                        !_around.Storage.ReplaceLocal(_downloaded.Json))
                       throw CloudSaveSyncException(CloudSaveError::RemoteSavegameInvalid);
                     _around.Origin.Take(_downloaded.Version, _downloaded.MetaData);
                   })

@@ -17,10 +17,4 @@ std::string CloudSaveTexts::ShortDateAndTime(DateTime moment) const {
   return ShortDate(moment) + " " + moment.ToLocal().ToIso().substr(11, 5);
 }
 
-std::string CloudSaveTexts::TotalPlayed(double seconds) {
-  if (seconds < 1) return "0s";
-  const std::string text = DurationAdaptiveShort(seconds, 3);
-  return text.substr(text.find_first_not_of(' '));
-}
-
 }  // namespace varnholt

@@ -5,11 +5,13 @@
 namespace varnholt {
 namespace {
 
-// What was uploaded last may be some seconds ahead of the files. Where it is further, the disk has refused
-// them: the cloud then has what was earned since, and must not lose it to the older state.
-bool IsBehind(DateTime state, const std::optional<SavegameMetaDataDto>& uploaded) {
-  constexpr std::int64_t kBetweenSaves = 60;
-  return uploaded && state + TimeSpan::FromSeconds(kBetweenSaves) < uploaded->UpdatedAt;
+// Nothing is uploaded before it lies in the savegame's file. Where that is damaged, its backup has an older
+// state: the cloud must not lose to it what was earned since.
+bool IsBehind(const MetaDataSavegame& state, const std::optional<SavegameMetaDataDto>& uploaded) {
+  if (!uploaded) return false;
+  // Whatever became of the clock since.
+  const auto here = state.Contents.OverallPlayTimeTicks, there = uploaded->Contents.OverallPlayTimeTicks;
+  return here && there && here != there ? here < there : state.UpdatedAtUtc < uploaded->UpdatedAt;
 }
 
 }  // namespace
@@ -17,8 +19,8 @@ bool IsBehind(DateTime state, const std::optional<SavegameMetaDataDto>& uploaded
 IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes,
                            const SavegameStore& savegames, CloudSaveVersionStorage& versions,
                            ICloudSaveSaver& saver) {
-  savegames.OnLocalSavegameLoaded().Subscribe(life, [this, &versions, &saver](DateTime state) {
-    if (_taken && state != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
+  savegames.OnLocalSavegameLoaded().Subscribe(life, [this, &versions, &saver](const MetaDataSavegame& state) {
+    if (_taken && state.UpdatedAtUtc != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
       _taken.reset();  // a full disk has refused it, and the old one is played on
     if (IsBehind(state, SavegameMetaDataDto::Read(versions.SentMetaData()))) versions.Reset();
     saver.Unverify();

@@ -1,5 +1,8 @@
 #include "game/shell/savegame/SavegameStore.h"
 
+#include <algorithm>
+#include <fmt/format.h>
+
 #include "base/json/JsonMigrationObject.h"
 #include "base/random/NewId.h"
 #include "base/records/JsonRecord.h"
@@ -14,6 +17,22 @@ LoadError NoIsland(const std::string& why) {
   return LoadError(LoadErrorReason::SavegameCreationError, "Could not find the savegame file.\r\n" + why);
 }
 
+constexpr const char* kShips = "ShipsPoolSavegame";
+
+// A new one must not hide that they are lost: nobody could play on without.
+bool HasShips(const JsonMigrationObject& data) {
+  return data.Exists(kShips) && !data.IsNull(kShips) &&
+         !data.Get<ShipsPoolSavegame>(kShips).ShipSavegames.empty();
+}
+
+// Whoever can't pay doesn't buy: no amount falls below zero by playing.
+void Check(const SavegameData& data) {
+  for (const double amount : {data.CashSavegame.Amount, data.SuperCashSavegame.Amount,
+                              data.CaptainCashSavegame.Amount, data.EnergySavegame.Amount})
+    if (!(amount >= 0)) throw std::range_error(fmt::format("Nobody can have {} of a currency.", amount));
+}
+void Check(const GameSavegame& savegame) { Check(savegame.Data); }
+
 // Takes out what the record can't read.
 template <Record R>
 void DropUnreadable(JsonMigrationObject object) {
@@ -21,7 +40,7 @@ void DropUnreadable(JsonMigrationObject object) {
     JsonMigrationObject alone;
     alone.Add(name, object[name]);
     try {
-      FromJson<R>(alone.ToString());
+      Check(FromJson<R>(alone.ToString()));
     } catch (const std::exception&) {
       object.Remove(name);
     }
@@ -45,18 +64,22 @@ SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& sch
 SavegameStore::Found SavegameStore::Read(const SavegameJsonObject& current) const {
   std::string damage;
   try {
-    JsonMigrationObject savegame(current.JsonString);
-    const auto read = [this, &savegame] {
+    JsonMigrationObject savegame(current.JsonString), data = savegame["Data"];
+    const auto read = [&] {
       // A section that is missing begins anew, and the rest of the island stays.
-      savegame["Data"].AddMissing(JsonMigrationObject(ToJson(Fresh().Data)));
-      return FromJson<GameSavegame>(savegame.ToString());
+      data.AddMissing(JsonMigrationObject(ToJson(Fresh().Data)));
+      auto island = FromJson<GameSavegame>(savegame.ToString());
+      Check(island);
+      return island;
     };
     try {
+      if (!HasShips(data)) throw std::runtime_error("The island has lost its ships.");
       return {read(), {}};
     } catch (const std::exception& error) {
       damage = error.what();
     }
-    DropUnreadable<SavegameData>(savegame["Data"]);
+    DropUnreadable<SavegameData>(data);
+    if (!HasShips(data)) data.SetOrAdd(kShips, Fresh().Data.ShipsPoolSavegame);
     DropUnreadable<GameSavegame>(savegame);
     return {read(), damage};
   } catch (const std::exception& error) {
@@ -67,8 +90,7 @@ SavegameStore::Found SavegameStore::Read(const SavegameJsonObject& current) cons
 GameSavegame SavegameStore::LoadByText(const std::string& text) const {
   auto [savegame, damage] = Read(_loader.LoadText(text));
   if (!damage.empty()) throw NoIsland(damage);
-  // Nobody could play on an island without a single ship, and there would be no way back.
-  if (savegame.Id.empty() || savegame.Data.ShipsPoolSavegame.ShipSavegames.empty())
+  if (savegame.Id.empty())
     throw LoadError(LoadErrorReason::SavegameCreationError, "The savegame holds no island.", text);
   return savegame;
 }
@@ -87,7 +109,7 @@ GameSavegame SavegameStore::LoadLocal() {
   GameSavegame savegame = LoadFirstGood();
   if (savegame.Id.empty()) savegame.Id = NewId();
   _prefs.SetSavegameId(savegame.Id);
-  _onLocalSavegameLoaded.OnNext(savegame.MetaDataSavegame.value_or(MetaDataSavegame{}).UpdatedAtUtc);
+  _onLocalSavegameLoaded.OnNext(savegame.MetaDataSavegame.value_or(MetaDataSavegame{}));
   if (_tried >= kTriedWhole && _tried < kTriedAll) _onLocalSavegameCreated.OnNext();
   if (_tried > 0 && _refused)
     _loadNews = _tried < kTriedWhole ? SavegameNews::BackupTaken
@@ -103,17 +125,31 @@ GameSavegame SavegameStore::LoadFirstGood() {
     if (unread && !wantsWhole) throw *unread;
     try {
       Found found = Read(_loader.LoadFile(Candidate()));
-      if (found.Damage.empty() == wantsWhole) return found.Savegame;
+      if (found.Damage.empty() == wantsWhole) {
+        if (unread) MoveAside(*unread);
+        return found.Savegame;
+      }
       if (wantsWhole) Refuse(NoIsland(found.Damage));
     } catch (const ReadingError& error) {
       if (!wantsWhole) throw;
-      _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
-      unread.emplace(error);
+      if (!unread) unread.emplace(error);
     } catch (const LoadError& error) {
+      if (error.Reason == LoadErrorReason::SavegameVersionTooHigh) throw;
       if (wantsWhole) Refuse(error);
     }
   }
   return CreateNew();
+}
+
+// The backup is played, and soon written over the savegame that the disk doesn't give.
+void SavegameStore::MoveAside(const ReadingError& unread) {
+  try {
+    _files.MoveAside(_files.Main());
+  } catch (const std::exception&) {
+    throw unread;
+  }
+  _log.Error("{0} {1}", NameOf(unread.Reason), unread.Text());
+  _refused = true;
 }
 
 void SavegameStore::Refuse(const LoadError& error) {
@@ -132,7 +168,7 @@ bool SavegameStore::IsFirstStart() const {
 }
 
 bool SavegameStore::RefuseLoaded() {
-  _held.clear();
+  for (const auto& [file, held] : std::exchange(_held, {})) Answer(*_waiters, file, held.Number, false);
   if (_tried == kTriedAll) return false;
   if (_tried < kTriedWhole) _files.SetAside(Candidate());
   _refused = true;
@@ -147,16 +183,15 @@ std::optional<SavegameNews> SavegameStore::TakeNews() {
   return {};
 }
 
-IPromise<> SavegameStore::Save(const SavegameSnapshot& savegame) { return Write(_files.Main(), savegame); }
-IPromise<> SavegameStore::SaveBackup(const SavegameSnapshot& savegame) {
-  return Write(_files.Backup(), savegame);
-}
-
-IPromise<> SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame) {
+IPromise<> SavegameStore::Write(const std::filesystem::path& file, const SavegameSnapshot& savegame,
+                                bool isPatient) {
   const int number = ++_lastNumber;
   _held[file] = {[savegame] { return savegame.Pack(); }, number};
+  const IPromise<> answer = Promise::Create([&](const IResolver<>& written) {
+    _waiters->push_back({file, number, written, isPatient});
+  });
   if (!_holding) ReleaseWrites();
-  return Promise::Create([&](const IResolver<>& written) { _waiters->push_back({file, number, written}); });
+  return answer;
 }
 
 void SavegameStore::ReleaseWrites() {
@@ -167,23 +202,29 @@ void SavegameStore::ReleaseWrites() {
       _refused = false;
     }
     const std::weak_ptr waiters = _waiters;
-    _files.Write(file, std::move(held.Text), [this, waiters, file = file, number = held.Number] {
-      _scheduler.Post([waiters, file, number] {
-        if (const auto mine = waiters.lock()) Answer(*mine, file, number);
-      });
-    });
+    const auto errand = std::ranges::all_of(*_waiters, &Waiter::IsPatient) ? nullptr : _scheduler.Errand();
+    _files.Write(file, std::move(held.Text),
+                 [this, waiters, file = file, number = held.Number, errand](bool isWritten) {
+                   _scheduler.Post([waiters, file, number, isWritten] {
+                     if (const auto mine = waiters.lock()) Answer(*mine, file, number, isWritten);
+                   });
+                 });
   }
 }
 
 // Whoever hears of it may save again at once.
-void SavegameStore::Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number) {
+void SavegameStore::Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number,
+                           bool isWritten) {
   std::vector<IResolver<>> answered;
   std::erase_if(waiters, [&](const Waiter& waiter) {
-    const bool isWritten = waiter.File == file && waiter.Number <= number;
-    if (isWritten) answered.push_back(waiter.Written);
-    return isWritten;
+    const bool isAnswered =
+        waiter.File == file && waiter.Number <= number && (isWritten || !waiter.IsPatient);
+    if (isAnswered) answered.push_back(waiter.Written);
+    return isAnswered;
   });
-  for (const IResolver<>& written : answered) written.Resolve();
+  for (const IResolver<>& written : answered)
+    isWritten ? written.Resolve()
+              : written.Reject(Exception::Make<std::runtime_error>("The savegame can't be written."));
 }
 
 }  // namespace varnholt

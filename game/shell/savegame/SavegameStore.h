@@ -15,6 +15,7 @@
 #include "game/shell/savegame/GameSavegame.h"
 #include "game/shell/savegame/SavegameNews.h"
 #include "packages/promises/Promise.h"
+#include "packages/savegameframework/ILocalSavegame.h"
 #include "packages/savegameframework/ISavegameLifecycleProvider.h"
 #include "packages/savegameframework/SavegameDto.h"
 #include "packages/savegameframework/SavegameFiles.h"
@@ -23,26 +24,30 @@
 namespace varnholt {
 
 // Finds the player's island again, whatever happened to the last run.
-class SavegameStore final : public ISavegameLifecycleProvider {
+class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSavegame {
  public:
-  using Interfaces = Serves<SavegameStore, ISavegameLifecycleProvider>;
+  using Interfaces = Serves<SavegameStore, ISavegameLifecycleProvider, ILocalSavegame>;
   SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
                 IMVPLogger& log);
 
   // The savegame; where it isn't whole its backup; where that isn't either, what can still be read of them; a
-  // new one only when nothing can. What was refused is set aside. Throws a ReadingError when the disk doesn't
-  // give a file: it may be whole.
+  // new one only when nothing can. What was refused is set aside. Throws a LoadError, and leaves everything
+  // as it is, where the island may be whole all the same: the disk doesn't give it, or a newer game has saved
+  // it.
   GameSavegame LoadLocal();
   GameSavegame LoadByText(const std::string& text) const;  // only a whole one; else throws a LoadError
   GameSavegame CreateNew() const;
   const Observable<Unit>& OnLocalSavegameCreated() const override { return _onLocalSavegameCreated; }
-  // Before anybody plays it: when it was saved.
-  const Observable<DateTime>& OnLocalSavegameLoaded() const { return _onLocalSavegameLoaded; }
+  // Before anybody plays it: what its cover says.
+  const Observable<MetaDataSavegame>& OnLocalSavegameLoaded() const { return _onLocalSavegameLoaded; }
 
   // Resolved when this savegame or a later one lies in its file. Nothing else counts: while the disk refuses
   // it, or writes are held, the promise waits.
-  IPromise<> Save(const SavegameSnapshot& savegame);
-  IPromise<> SaveBackup(const SavegameSnapshot& savegame);
+  IPromise<> Save(const SavegameSnapshot& savegame) { return Write(_files.Main(), savegame, true); }
+  IPromise<> SaveBackup(const SavegameSnapshot& savegame) { return Write(_files.Backup(), savegame, true); }
+  IPromise<> TrySave(const SavegameSnapshot& savegame) override {
+    return Write(_files.Main(), savegame, false);
+  }
   // Waits for what is being written, but not for a disk that hangs.
   void Flush() { _files.FlushWithin(std::chrono::seconds(2)); }
 
@@ -65,6 +70,7 @@ class SavegameStore final : public ISavegameLifecycleProvider {
     std::filesystem::path File;
     int Number;
     IResolver<> Written;
+    bool IsPatient;  // until the disk takes it
   };
   struct Found {
     GameSavegame Savegame;
@@ -74,16 +80,18 @@ class SavegameStore final : public ISavegameLifecycleProvider {
   GameSavegame Fresh() const;
   GameSavegame LoadFirstGood();
   void Refuse(const LoadError& error);
+  void MoveAside(const ReadingError& unread);
   const std::filesystem::path& Candidate() const { return _tried % 2 ? _files.Backup() : _files.Main(); }
   bool IsFirstStart() const;  // on this device
-  IPromise<> Write(const std::filesystem::path& file, const SavegameSnapshot& savegame);
-  static void Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number);
+  IPromise<> Write(const std::filesystem::path& file, const SavegameSnapshot& savegame, bool isPatient);
+  static void Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number,
+                     bool isWritten);
 
   Scheduler& _scheduler;
   IPlayerPrefs& _prefs;
   IMVPLogger& _log;
   Subject<Unit> _onLocalSavegameCreated;
-  Subject<DateTime> _onLocalSavegameLoaded;
+  Subject<MetaDataSavegame> _onLocalSavegameLoaded;
   std::atomic<bool> _diskFailed = false;
   SavegameFiles _files;
   SavegameLoader _loader;

@@ -209,20 +209,30 @@ TEST_F(SceneManagementServiceTest, AReplacementThatCannotBePlayedCostsNothing) {
   EXPECT_EQ(Played().Data.CashSavegame.Amount, 500);
 }
 
-TEST_F(SceneManagementServiceTest, AnIslandThatTheDiskDoesNotGiveStopsTheGame) {
-  create_directory(_folder / "savegame.json");
-  std::size_t errors = 0;
-  LogConsole::Listener = [&errors](const std::string&) { ++errors; };
-  _scenes->InitializeGame();
-  try {
+// It may be whole: the game says what is wrong, and neither plays nor writes another one.
+TEST_F(SceneManagementServiceTest, AnIslandThatCannotBeOpenedHereStopsTheGame) {
+  const std::filesystem::path file = _folder / "savegame.json";
+  const std::pair<std::function<void()>, const char*> cases[] = {
+      {[&] { create_directory(file); }, "Your savegame can't be read."},
+      {[&] {
+         remove(file);
+         WriteFile(file, R"({"Version":24})");
+       },
+       "This harbour comes from a newer version."}};
+  for (const auto& [prepare, word] : cases) {
+    prepare();
+    std::size_t errors = 0;
+    LogConsole::Listener = [&errors](const std::string&) { ++errors; };
+    _scenes->InitializeGame();
     Play(10);
-    ADD_FAILURE() << "another island took its place";
-  } catch (const std::runtime_error& error) {
-    EXPECT_THAT(error.what(), testing::HasSubstr((_folder / "savegame.json").string() + " can't be read: "));
+    LogConsole::Listener = {};
+    EXPECT_EQ(errors, 1u);
+    EXPECT_FALSE(_scenes->CanBePlayed().Value());
+    EXPECT_THAT(_engine.stage.Find("LoadingScreenView/Word/Text")->Get<Text>()->Shown(),
+                testing::StartsWith(word));
+    EXPECT_FALSE(exists(_folder / "savegame_bkp.json"));
   }
-  LogConsole::Listener = {};
-  EXPECT_EQ(errors, 1u);
-  EXPECT_TRUE(is_directory(_folder / "savegame.json"));
+  EXPECT_EQ(ReadFile(file), R"({"Version":24})");
 }
 
 TEST_F(SceneManagementServiceTest, AFaultOfTheGameItselfStopsItAndLeavesTheSavegamesAlone) {

@@ -47,6 +47,32 @@ TEST(HarbourServer, ANameBelongsToOnePlayer) {
   const WebAnswer guest = link("a", "bob@shore");
   EXPECT_EQ(guest.status, 409) << "Bob on Anna's phone is another player";
   EXPECT_EQ(link("b", "bob@shore").body, guest.body);
+
+  EXPECT_EQ(link("c", "Änne@shore").status, 204);
+  const WebAnswer same = link("d", "änne@shore");
+  EXPECT_EQ(same.status, 409) << "hers, with other letters";
+  EXPECT_NE(same.body.find(R"("alreadyConnectedToPlayer":"c")"), std::string::npos);
+  EXPECT_EQ(link("c", "änne@shore").status, 204);
+}
+
+// As long as capitals counted, they were two players.
+TEST(HarbourServer, WhoHasTwoAccountsUnderOneNameKeepsBoth) {
+  TestHarbour harbour;
+  EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);
+  harbour.Close();
+  {
+    Database before(harbour.Folder() / "harbour.sqlite");
+    for (const auto& [name, player] : {std::pair{"Änne@shore", "a"}, {"änne@shore", "b"}})
+      before.Do("INSERT INTO accounts (game, provider, account, player) VALUES ('varnholt', 'google', ?, ?)",
+                name, player);
+  }
+  harbour.Open();
+  for (const auto& [name, player] : {std::pair{"Änne@shore", "a"}, {"änne@shore", "b"}})
+    EXPECT_EQ(harbour
+                  .Ask("POST", std::string(kPlayers) + "/" + player + "/accounts",
+                       std::string(R"({"authenticationProvider": "google", "accountId": ")") + name + "\"}")
+                  .status,
+              204);
 }
 
 TEST(HarbourServer, KeepsTheNewestSavegame) {

@@ -3,8 +3,10 @@
 
 #include "base/app/TickWith.h"
 #include "game/Game.h"
+#include "game/economy/purchases/PurchasesInstaller.h"
 #include "game/player/cloudsave/CloudSaveInstaller.h"
 #include "game/player/cloudsave/CloudSaveStatusModel.h"
+#include "game/rewards/gifts/IRewardProcessor.h"
 #include "game/shell/SavegameStorageModel.h"
 #include "game/shell/savegame/SavegameInstaller.h"
 #include "tests/support/TestHarbour.h"
@@ -36,8 +38,8 @@ struct PhoneWorld {
   Workshop workshop{assets, pictures, engine, audio};
 };
 
-// A phone with the real game, whose island has no features. Each time it is taken up it finds what the last
-// run has left on its disk.
+// A phone with the real game, on whose island gems can be bought, and that is all. Each time it is taken up
+// it finds what the last run has left on its disk.
 class CloudPhone {
  public:
   static constexpr double kCursed = 666;  // an island with so much gold can be read, but not played
@@ -106,8 +108,17 @@ class CloudPhone {
     void Initialize() override { _savegames.SaveAll(); }
     ISavegameScheduler& _savegames;
   };
+  struct Purse final : IRewardProcessor {
+    using Interfaces = Serves<IRewardProcessor>;
+    explicit Purse(SuperCashSavegame& gems) : _gems(gems) {}
+    void ProcessReward(const RewardItem& item, bool) override { _gems.Amount += item.Amount; }
+    SuperCashSavegame& _gems;
+  };
   static void InstallIsland(Context& savegame, Context& game) {
     InstallSavegame(savegame);
+    InstallPurchases(savegame);
+    game.Single<Purse>();
+    InstallPurchaseGrants(game);
     InstallCloudSaveStatus(game);
     game.Single<Visitor>();
   }

@@ -181,33 +181,73 @@ TEST_F(CloudSavePanelTest, NobodyChoosesByAccident) {
 }
 
 TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
-  const auto harbour = [](const char* created, const char* updated, double played) {
-    return SavegameMetaDataModel(
-        {"", 22, DateTime::Parse(created), DateTime::Parse(updated), TimeSpan::FromSeconds(played).Ticks}, 1);
+  const auto harbour = [](const char* created, const char* updated, IslandContents contents) {
+    const DateTime begun = DateTime::Parse(created), saved = DateTime::Parse(updated);
+    return SavegameMetaDataModel({"", 22, begun, saved, (saved - begun).Ticks, contents}, 1);
   };
-  _cloud.local =
-      harbour("2026-03-01T12:00:00Z", "2026-12-22T12:00:00Z", 3 * 86'400 + 4 * 3'600 + 12 * 60 + 7);
-  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-23T12:00:00Z", -5);
+  const std::int64_t minute = 60 * TimeSpan::kPerSecond;
+  _cloud.local = harbour("2026-03-01T12:00:00Z", "2026-12-22T12:00:00Z", {minute / 2, 17, 1, 3});
+  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-23T12:00:00Z", {122 * minute, 5e6, 6, 3});
   Open(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "3/1/2026");
   EXPECT_EQ(Reads("LocalItem/LastModifiedValueText"), "12/22/2026");
-  EXPECT_EQ(Reads("LocalItem/TotalPlayedValueText"), "3d 4h 12m");
-  EXPECT_EQ(Reads("RemoteItem/TotalPlayedValueText"), "0s");
-  EXPECT_TRUE(Sees("RemoteItem/Newer") && Sees("LocalItem/Longer"));
-  EXPECT_FALSE(Sees("LocalItem/Newer") || Sees("RemoteItem/Longer"));
+  const struct {
+    const char *name, *here, *there;
+    bool isMoreThere;
+  } facts[] = {{"TotalPlayed", "30s", "2h 2m", true},
+               {"Gold", "17", "5M", true},
+               {"Docks", "1", "6", true},
+               {"Ships", "3", "3", false}};
+  for (const auto& fact : facts) {
+    const std::string here = std::string("LocalItem/Facts/") + fact.name,
+                      there = std::string("RemoteItem/Facts/") + fact.name;
+    EXPECT_EQ(Reads(here + "/Value"), fact.here);
+    EXPECT_EQ(Reads(there + "/Value"), fact.there);
+    EXPECT_FALSE(Sees(here + "/More")) << "however old it is";
+    EXPECT_EQ(Sees(there + "/More"), fact.isMoreThere);
+  }
   _texts.SetLanguage("de");
   Press("CancelButton");
   Press("BackButton");
   _cloud.Answer(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "01.03.2026");
 
-  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-22T09:30:00Z", 60);
+  _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-22T09:30:00Z", {{}, 5e6, 6, {}});
   Wait(4);
   Press("CancelButton");
   Press("BackButton");
   _cloud.Answer(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/LastModifiedValueText"), "22.12.2026 12:00") << "both on one day";
   EXPECT_EQ(Reads("RemoteItem/LastModifiedValueText"), "22.12.2026 09:30");
+  for (const char* item : {"LocalItem/Facts/", "RemoteItem/Facts/"}) {
+    EXPECT_TRUE(Sees(item + std::string("Gold")));
+    EXPECT_FALSE(Sees(item + std::string("TotalPlayed")) || Sees(item + std::string("Ships")))
+        << "an older game doesn't tell";
+  }
+}
+
+TEST_F(CloudSavePanelTest, AWrongNameCanBeMended) {
+  Open(CloudSaveStatus::Synced);
+  EXPECT_EQ(Reads("PlayerText"), "Signed in as Jonn");
+  Press("Player/NotYouButton");
+  EXPECT_THAT(_cloud.asked, ElementsAre("sign out", "sign in"));
+  _cloud.name.Set("Jon");
+  _cloud.Answer();
+  _cloud.Answer(CloudSaveStatus::Synced);
+  EXPECT_EQ(Reads("PlayerText"), "Signed in as Jon");
+  Press("Player/NotYouButton");
+  _cloud.Answer();
+  _cloud.Answer(CloudSaveStatus::Conflict);
+  EXPECT_EQ(Shown(), "Conflict") << "the usual question decides";
+  Wait(4);
+  Press("CancelButton");
+  Wait(4);
+  Press("ConfirmButton");
+  Wait(1);
+  _cloud.canSwitch = false;
+  _cloud.name.Set("jon@phone");
+  Open(CloudSaveStatus::Synced);
+  EXPECT_FALSE(Sees("NotYouButton")) << "it is the phone's own account";
 }
 
 TEST_F(CloudSavePanelTest, SigningInLeadsOn) {

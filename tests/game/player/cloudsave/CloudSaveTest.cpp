@@ -69,10 +69,17 @@ TEST_F(CloudSave, TheServiceSaysWhyAnUploadWasRefused) {
 TEST_F(CloudSave, AnIslandThatCannotBeReadIsNotTaken) {
   const auto phone = Phone("one");
   phone->Gold() = 7;
-  UploadElsewhere(*phone, "gibberish", 23);
-  EXPECT_EQ(Outcome(phone->Cloud().InitializeCloudSave()), "done");
-  EXPECT_EQ(phone->Cloud().Status().Value(), CloudSaveStatus::Conflict);
-  EXPECT_EQ(Outcome(phone->Cloud().TakeRemote()), "CloudSave Sync Error: RemoteSavegameInvalid");
+  GameSavegame swapped = phone->Island(), empty = swapped;
+  swapped.Id = "not the one that was announced";
+  empty.Id = "another";
+  empty.Data.ShipsPoolSavegame = {};
+  for (const std::string& island : {std::string("gibberish"), ToJson(swapped), ToJson(empty)}) {
+    UploadElsewhere(*phone, island, 23);
+    EXPECT_EQ(Outcome(phone->Cloud().InitializeCloudSave()), "done");
+    EXPECT_EQ(phone->Cloud().Status().Value(), CloudSaveStatus::Conflict);
+    EXPECT_EQ(Outcome(phone->Cloud().TakeRemote()), "CloudSave Sync Error: RemoteSavegameInvalid");
+    EXPECT_EQ(phone->Gold(), 7);
+  }
   Play(250);  // the first upload is refused, the next one asks why
   EXPECT_EQ(phone->Gold(), 7);
   EXPECT_TRUE(phone->Get<ICloudSaveSaver>().HasConflict().Value());
@@ -122,7 +129,7 @@ const Scene kScenes[] = {
     {"the island goes up",
      "annas",
      {"upload"},
-     {{601, 601}, {501, 501}},  // what no disk has yet goes with the game
+     {{601, 601}},  // it lay on the disk before
      &Start,
      [](CloudPhone& phone) {
        phone.Gold() = 600;
@@ -137,7 +144,7 @@ const Scene kScenes[] = {
      [](CloudPhone& phone) { phone.Cloud().InitializeCloudSave(); }},
     {"the cloud's island is taken",
      "second",
-     {"still the same?", "what is there?"},
+     {"still the same?"},
      {{501, 501}, {8, 500}},
      &StartAndLook,
      [](CloudPhone& phone) { phone.Cloud().TakeRemote(); }},

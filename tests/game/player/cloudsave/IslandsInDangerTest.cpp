@@ -58,6 +58,37 @@ TEST_F(IslandsInDanger, AFullDiskRefusesTheCloudsIsland) {
   EXPECT_EQ(phone->Gold(), 500);
 }
 
+// It is some seconds older than what was uploaded last.
+TEST_F(IslandsInDanger, TheBackupOfADamagedSavegameAsksFirst) {
+  const auto phone = Phone("one");
+  Play(125);
+  phone->Gold() = 500;
+  phone->Upload();
+  Play(1);
+  phone->Kill();
+  WriteFile(phone->Folder() / "savegame.json", "{");
+  phone->Start();
+  EXPECT_EQ(phone->Gold(), 0);
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+}
+
+TEST_F(IslandsInDanger, AFullDiskKeepsTheIslandFromTheCloudToo) {
+  const auto phone = Phone("one");
+  Play(125);
+  phone->Get<SavegameStore>().Flush();
+  phone->Gold() = 500;
+  {
+    const DiskFailure full(1, true);
+    EXPECT_EQ(Outcome(phone->Cloud().TakeLocal()), "CloudSave Sync Error: UploadFailed")
+        << "now, or not at all";
+  }
+  EXPECT_EQ(GoldInCloud(*phone), 0);
+  Play(250);
+  EXPECT_EQ(GoldInCloud(*phone), 500);
+}
+
 TEST_F(IslandsInDanger, AnOlderStateThatATesterLoadsAsksFirst) {
   const auto phone = Phone("one");
   phone->Gold() = 100;

@@ -62,15 +62,25 @@ TEST_F(SavegameStoreTest, RemembersTheIsland) {
 }
 
 TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKeptUnderANameOfItsOwn) {
-  const std::pair<const char*, const char*> cases[] = {
-      {"", "savegame.json.damaged"},
-      {"{", "savegame.json.damaged2"},
-      {"{\"Version\":24}", "savegame.json.damaged3"},
-      {"{\"Version\":23,\"Data\":\"QUJD\"}", "savegame.json.damaged4"},
-      {R"({"Version":23,"Data":{"CashSavegame":{"Amount":"NaN"}}})", "savegame.json.damaged5"},
-      {"\xff\xfe", "savegame.json.damaged6"},
+  const std::string whole = ToJson(NewSavegame(DateTime::Now(), "1", "1"));
+  const auto with = [&whole](const std::string& value, const std::string& damage) {
+    const std::size_t at = whole.find(value);
+    return whole.substr(0, at) + damage + whole.substr(at + value.size());
   };
-  for (const auto& [damage, name] : cases) {
+  const std::string cases[] = {
+      "",
+      "{",
+      R"({"Version":23})",
+      R"({"Version":23,"Data":"QUJD"})",
+      "\xff\xfe",
+      with(R"("Amount":0.0)", R"("Amount":"NaN")"),
+      with(R"("Amount":0.0)", R"("Amount":"-Infinity")"),
+      with(R"("Amount":0.0)", R"("Amount":-1)"),
+      R"({"Id":"a","Version":23,"Data":{}})",
+      with(R"("ShipsPoolSavegame")", R"("Ships")"),
+      with(R"("ShipSavegames")", R"("Ships")"),
+  };
+  for (const std::string& damage : cases) {
     SaveIsland(88, true);
     std::ofstream(_folder / "savegame.json", std::ios::binary) << damage;
     _log.clear();
@@ -78,8 +88,36 @@ TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKeptUnderAName
     EXPECT_EQ(CashAfterStart(), 88) << "it was not played, and nothing has changed";
     EXPECT_EQ(_log.size(), 2u);
   }
-  for (const auto& [damage, name] : cases) EXPECT_EQ(ReadFile(_folder / name), damage);
-  EXPECT_FALSE(exists(_folder / "savegame.json.damaged7"));
+  std::string number;
+  for (const std::string& damage : cases) {
+    EXPECT_EQ(ReadFile(_folder / ("savegame.json.damaged" + number)), damage);
+    number = std::to_string(number.empty() ? 2 : std::stoi(number) + 1);
+  }
+  EXPECT_FALSE(exists(_folder / ("savegame.json.damaged" + number)));
+}
+
+// Whatever else lies there: who goes back to the older game must find the island when the newer one is there
+// again.
+TEST_F(SavegameStoreTest, AnIslandOfANewerGameStaysAsItIs) {
+  SaveIsland(88, true);
+  const std::string whole = ReadFile(_folder / "savegame.json"),
+                    newer = R"({"Id":"a","Version":24,"Data":"?"})";
+  const std::pair<std::string, std::string> cases[] = {
+      {newer, whole}, {newer, newer}, {"{", newer}, {"", newer}};
+  for (const auto& [main, backup] : cases) {
+    WriteFile(_folder / "savegame.json", main);
+    WriteFile(_folder / "savegame_bkp.json", backup);
+    Run([](SavegameStore& store) {
+      try {
+        store.LoadLocal();
+        ADD_FAILURE() << "it plays something else";
+      } catch (const LoadError& error) {
+        EXPECT_EQ(error.Reason, LoadErrorReason::SavegameVersionTooHigh);
+      }
+    });
+    EXPECT_EQ(ReadFile(_folder / "savegame.json"), main);
+    EXPECT_EQ(ReadFile(_folder / "savegame_bkp.json"), backup);
+  }
 }
 
 TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
@@ -92,7 +130,7 @@ TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
 TEST_F(SavegameStoreTest, ALostSectionBeginsAnewAndTheOthersStay) {
   std::ofstream(_folder / "savegame.json")
       << R"({"Id":"a","Version":23,"Data":{"CashSavegame":{"Amount":7},"SuperCashSavegame":{},)"
-         R"("EnergySavegame":null}})";
+         R"("EnergySavegame":null,"ShipsPoolSavegame":{"ShipSavegames":[{"Id":"b"}]}}})";
   Run([](SavegameStore& store) {
     const GameSavegame savegame = store.LoadLocal();
     EXPECT_EQ(savegame.Id, "a");
@@ -157,10 +195,18 @@ TEST_F(SavegameStoreTest, AnIslandThatTheDiskDoesNotGiveIsNotReplaced) {
   std::filesystem::rename(_folder / "savegame.json", _folder / "aside");
   create_directory(_folder / "savegame.json");  // it exists, and can't be read
   Run([](SavegameStore& store) { EXPECT_THROW(store.LoadLocal(), ReadingError); });
-  std::filesystem::copy_file(_folder / "aside", _folder / "savegame_bkp.json");
-  EXPECT_EQ(CashAfterStart(), 10) << "its backup is whole";
   std::ofstream(_folder / "savegame_bkp.json") << "{";
   Run([](SavegameStore& store) { EXPECT_THROW(store.LoadLocal(), ReadingError); });
+  copy_file(_folder / "aside", _folder / "savegame_bkp.json",
+            std::filesystem::copy_options::overwrite_existing);
+  Run([](SavegameStore& store) {
+    const DiskFailure noOtherName(5, false);  // three attempts to read it, and one for its backup
+    EXPECT_THROW(store.LoadLocal(), ReadingError);
+  });
+  EXPECT_TRUE(is_directory(_folder / "savegame.json"));
+  SaveIsland(20, false);
+  EXPECT_TRUE(is_directory(_folder / "savegame.json.damaged")) << "its backup is whole and played";
+  EXPECT_EQ(CashAfterStart(), 20);
 }
 
 TEST_F(SavegameStoreTest, ADiskThatTakesNothingIsToldOnce) {
@@ -216,6 +262,7 @@ TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
               savegame = store.LoadLocal();
             } catch (const ReadingError&) {
               EXPECT_TRUE(forGood);
+              _log.emplace_back("the game stops, and says why");
               return;
             }
             EXPECT_EQ(savegame.Data.CashSavegame.Amount, 10);

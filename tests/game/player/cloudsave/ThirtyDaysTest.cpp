@@ -1,0 +1,195 @@
+#include <cstdlib>
+#include <fmt/format.h>
+#include <random>
+#include <set>
+
+#include "game/economy/purchases/IapService.h"
+#include "tests/game/player/cloudsave/CloudSaveFixture.h"
+
+namespace varnholt {
+namespace {
+
+using Deeds = std::set<std::string>;
+
+// HISTORIES=1000 plays so many.
+int Wanted(int usually) {
+  const char* const wanted = std::getenv("HISTORIES");
+  return wanted ? std::atoi(wanted) : usually;
+}
+
+// A player with two phones, who plays now here and now there, buys gems, and is interrupted by everything
+// that can happen. What was done on an island is written down there, so that nothing can get lost or be put
+// back unseen.
+class ThirtyDays : public CloudSave {
+ protected:
+  struct Owned {
+    std::unique_ptr<CloudPhone> Phone;
+    Deeds Safe, Done;             // what must be there at the next start, and what may be
+    std::set<std::string> Sales;  // that the island has been given
+    int Paid = 0;                 // since
+  };
+
+  static Deeds DeedsOn(const GameSavegame& island) {
+    Deeds deeds;
+    for (const auto& [deed, done] : island.Data.WhatsNewSavegame.SeenUpdates) deeds.insert(deed);
+    return deeds;
+  }
+  static bool Includes(const Deeds& all, const Deeds& some) { return std::ranges::includes(all, some); }
+  int Below(int count) { return static_cast<int>(_luck() % static_cast<unsigned>(count)); }
+  bool Happens(int percent) { return Below(100) < percent; }
+
+  void History(unsigned number) {
+    _luck.seed(number);
+    DateTime& now = PhoneWorld::Get().now;
+    const DateTime end = now + TimeSpan::FromDays(30);
+    Owned owned[2];
+    for (int i = 0; i < 2; ++i) {
+      owned[i].Phone = Phone(fmt::format("{}-{}", number, i), fmt::format("anna{}@shore", number).c_str());
+      owned[i].Phone->End();
+    }
+    _cloud = {};
+    _version = {};
+    while (now < end && !HasFailure()) {
+      now = now + TimeSpan::FromSeconds(3600 + Below(16 * 3600));
+      Owned& phone = owned[Below(2)];
+      SCOPED_TRACE(fmt::format("history {}, {}, phone {}", number, now.ToIso(), &phone - owned));
+      Session(phone);
+    }
+  }
+
+  void Session(Owned& owned) {
+    CloudPhone& phone = *owned.Phone;
+    phone.Start();
+    Arrive(owned);
+    const bool isOnline = !Happens(10);
+    phone.SetNetwork(isOnline);
+    if (isOnline && Happens(60)) Look(owned);
+    for (int left = 1 + Below(8); left > 0; --left) {
+      const bool isServerAway = Happens(5);
+      if (isServerAway) _harbour.Close();
+      Do(owned);
+      if (isServerAway) _harbour.Open();
+      if (isOnline && Happens(15)) Buy(owned);
+      if (Happens(5)) Leave();
+      Watch(phone);
+    }
+    if (Happens(40)) {
+      if (Happens(30)) phone.Upload();
+      if (isOnline && Happens(30)) Pay(owned);
+      Play(0.1 * Below(20));
+      phone.Get<SavegameStore>().Flush();  // here the clock runs faster than any disk
+      phone.Kill();
+      ++_kills;
+    } else {
+      PhoneWorld::Get().engine.dispatcher.Pause.OnNext(true);
+      owned.Safe = owned.Done;
+      phone.End();
+      PhoneWorld::Get().engine.dispatcher.Pause.OnNext(false);
+    }
+  }
+
+  // Everything is there but for the last seconds before a crash, and what was paid for was given once.
+  void Arrive(Owned& owned) {
+    Play(2);
+    const Deeds found = DeedsOn(owned.Phone->Island());
+    EXPECT_TRUE(Includes(found, owned.Safe)) << "something is lost";
+    EXPECT_TRUE(Includes(owned.Done, found)) << "something has come back";
+    owned.Done = found;
+    CountGems(owned);
+  }
+  void CountGems(Owned& owned) {
+    owned.Phone->Get<SavegameStore>().Flush();
+    Play(0.2);
+    const SavegameData& data = owned.Phone->Island().Data;
+    const std::vector<std::string>& sales = data.IapSavegame.TransactionIds;
+    const std::set<std::string> given(sales.begin(), sales.end());
+    EXPECT_TRUE(std::ranges::includes(given, owned.Sales));
+    EXPECT_EQ(given.size(), owned.Sales.size() + static_cast<std::size_t>(owned.Paid))
+        << "paid, and not given";
+    EXPECT_EQ(data.SuperCashSavegame.Amount, 80 * static_cast<double>(given.size()));
+    owned.Sales = given;
+    owned.Paid = 0;
+  }
+
+  void Do(Owned& owned) {
+    const std::string deed = std::to_string(++_deeds);
+    owned.Phone->Island().Data.WhatsNewSavegame.SeenUpdates[deed] = true;
+    owned.Done.insert(deed);
+    const int seconds = 1 + Below(60);
+    Play(seconds);
+    if (seconds > 11) owned.Safe = owned.Done;
+  }
+  void Pay(Owned& owned) {
+    owned.Phone->Get<IapService>().Purchase(401);
+    Play(0.2);
+    Engine& engine = PhoneWorld::Get().engine;
+    const Node& button = *engine.stage.Find("TestStoreView/BuyButton");
+    const Vec2 middle =
+        button.OnCanvas()->ToScreen()(button.ToCanvas()(button.Area().min + button.Size() * 0.5f));
+    engine.events.Down(0, middle);
+    engine.events.Up(0, middle);
+    Play(0.1);
+    ++owned.Paid;
+    ++_purchases;
+  }
+  void Buy(Owned& owned) {
+    Pay(owned);
+    Play(2);
+    CountGems(owned);
+  }
+  static void Leave() {
+    const ReactiveDispatcher& dispatcher = PhoneWorld::Get().engine.dispatcher;
+    dispatcher.Pause.OnNext(true);
+    PhoneWorld::Get().now = PhoneWorld::Get().now + TimeSpan::FromSeconds(600);
+    dispatcher.Pause.OnNext(false);
+  }
+
+  // The usual question, and an answer that isn't always wise.
+  void Look(Owned& owned) {
+    CloudPhone& phone = *owned.Phone;
+    EXPECT_EQ(Outcome(phone.Cloud().InitializeCloudSave()), "done");
+    Watch(phone);
+    if (phone.Cloud().Status().Value() != CloudSaveStatus::Conflict) return;
+    ++_questions;
+    const int answer = Below(10);
+    if (answer < 6) {
+      EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
+      EXPECT_EQ(DeedsOn(phone.Island()), _cloud);
+      owned.Safe = owned.Done = _cloud;
+      const auto& sales = phone.Island().Data.IapSavegame.TransactionIds;
+      owned.Sales = {sales.begin(), sales.end()};
+      CountGems(owned);
+    } else if (answer < 9) {
+      EXPECT_EQ(Outcome(phone.Cloud().TakeLocal()), "done");
+      _cloud.clear();
+      Watch(phone);
+      EXPECT_EQ(_cloud, owned.Done);
+    }
+  }
+
+  // Unasked the cloud's island only goes on.
+  void Watch(CloudPhone& phone) {
+    const std::string place = PlaceOf(NumberOf(phone));
+    const WebAnswer head = _harbour.Ask("HEAD", place);
+    if (head.status != 200 || head.headers.at("x-savegame-version") == _version) return;
+    _version = head.headers.at("x-savegame-version");
+    const GameSavegame island = phone.Get<SavegameStore>().LoadByText(_harbour.Ask("GET", place).body);
+    EXPECT_TRUE(Includes(DeedsOn(island), _cloud)) << "overwritten unasked";
+    _cloud = DeedsOn(island);
+  }
+
+  std::mt19937 _luck;
+  Deeds _cloud;
+  std::string _version;
+  int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
+};
+
+TEST_F(ThirtyDays, NothingIsLostDoubledOrOverwrittenUnasked) {
+  const int histories = Wanted(1);
+  for (int number = 1; number <= histories && !HasFailure(); ++number) History(static_cast<unsigned>(number));
+  std::cout << fmt::format("{} histories, {} deeds, {} kills, {} purchases, {} questions\n", histories,
+                           _deeds, _kills, _purchases, _questions);
+}
+
+}  // namespace
+}  // namespace varnholt
