@@ -27,6 +27,7 @@
 #include "game/balance/ShipPartsChestBundlesConfig.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/balance/SuperCashIapBundleConfig.h"
+#include "game/rewards/gifts/SpriteService.h"
 #include "tests/game/balance/Rules.h"
 
 namespace varnholt {
@@ -254,7 +255,10 @@ TEST(GiftRulesTest, EverythingHasAPictureAndAName) {
   const ShipPartsGatchaData chests(Tables());
   for (const std::int32_t id : chests.AllBundleIds())
     pictures.insert(Config<ShipPartsChestBundlesConfig>().GetPackage(id).Sprite);
-  for (const std::int32_t id : chests.AllChestIds()) terms.insert(ShipPartsGatchaData::ChestLocaKey(id));
+  for (const std::int32_t id : chests.AllChestIds()) {
+    pictures.insert(SpriteService::GetShipPartsChestClosedSprite(id));
+    terms.insert(ShipPartsGatchaData::ChestLocaKey(id));
+  }
   for (const auto& treasure : Config<BoostCardsConfig>().BoostCardMappings) {
     pictures.insert(treasure.BoostCardPortrait);
     terms.insert(treasure.Name);
