@@ -1,6 +1,5 @@
 #pragma once
 #include "base/reactive/Scheduler.h"
-#include "game/battle/BattleUnlockModel.h"
 #include "game/economy/purchases/IapService.h"
 #include "game/screen/panels/PanelController.h"
 #include "game/shop/BundleController.h"
@@ -21,7 +20,6 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     const ViewLoader& Loader;
     const IapBundles& Packs;
     IapService& Store;
-    const BattleUnlockModel& Battles;
     const ShopTexts& Texts;
     Scheduler& Frames;
   };
