@@ -7,7 +7,7 @@
 namespace varnholt {
 namespace {
 
-constexpr Vec2 kFromAbove{0, 420};
+constexpr Vec2 kFromAbove{0, 500};
 
 }  // namespace
 
