@@ -34,8 +34,8 @@ bool DiskFails() {
   throw std::runtime_error(file.string() + " can't be " + what + ": " + std::strerror(errno));
 }
 
-// And closes it.
-void WriteAll(int out, const std::filesystem::path& file, std::string_view text) {
+// On the disk, if it shall be sure of that, and closes it.
+void WriteAll(int out, const std::filesystem::path& file, std::string_view text, bool synced) {
   const off_t before = lseek(out, 0, SEEK_END);
   while (!text.empty()) {
     const bool full = DiskFails();  // it takes a part all the same
@@ -44,7 +44,7 @@ void WriteAll(int out, const std::filesystem::path& file, std::string_view text)
     if (written <= 0 || full) break;
     text.remove_prefix(static_cast<std::size_t>(written));
   }
-  if (!text.empty() || DiskFails() || fsync(out) != 0) {
+  if (!text.empty() || (synced && (DiskFails() || fsync(out) != 0))) {
     const int reason = errno;
     if (!DiskFails()) [[maybe_unused]]
       const int half = ftruncate(out, before);
@@ -53,6 +53,14 @@ void WriteAll(int out, const std::filesystem::path& file, std::string_view text)
     Fail(file, "written");
   }
   close(out);
+}
+
+void Sync(const std::filesystem::path& place, int kind) {
+  if (cuts > 0) return;
+  const int in = open(place.c_str(), O_RDONLY | O_CLOEXEC | kind);
+  const bool synced = in >= 0 && (fsync(in) == 0 || errno == EINVAL);  // some disks need none
+  if (in >= 0) close(in);
+  if (!synced) Fail(place, "written");
 }
 
 }  // namespace
@@ -80,7 +88,7 @@ void WriteFile(const std::filesystem::path& file, std::string_view text) {
   const int out = DiskFails() ? -1 : open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
   if (out < 0) Fail(fresh, "written");
   try {
-    WriteAll(out, fresh, text);  // on the disk before it takes the old one's place
+    WriteAll(out, fresh, text, true);  // on the disk before it takes the old one's place
     MoveFile(fresh, file);
   } catch (...) {
     std::error_code unable;
@@ -93,7 +101,7 @@ void AppendFile(const std::filesystem::path& file, std::string_view text) {
   if (cuts > 0) return;
   const int out = DiskFails() ? -1 : open(file.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
   if (out < 0) Fail(file, "written");
-  WriteAll(out, file, text);
+  WriteAll(out, file, text, false);
 }
 
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to) {
@@ -102,13 +110,8 @@ void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to
   std::filesystem::rename(from, to);
 }
 
-void SyncFolder(const std::filesystem::path& folder) {
-  if (cuts > 0) return;
-  const int in = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-  const bool synced = in >= 0 && (fsync(in) == 0 || errno == EINVAL);  // some disks need none
-  if (in >= 0) close(in);
-  if (!synced) Fail(folder, "written");
-}
+void SyncFile(const std::filesystem::path& file) { Sync(file, 0); }
+void SyncFolder(const std::filesystem::path& folder) { Sync(folder, O_DIRECTORY); }
 
 void KeepFileAs(const std::filesystem::path& file, const std::filesystem::path& name) {
   if (cuts > 0) return;

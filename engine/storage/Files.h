@@ -10,8 +10,9 @@ std::string ReadFile(const std::filesystem::path& file);
 
 // The file holds either the old text or the new one, whole, at whatever moment the game is killed.
 void WriteFile(const std::filesystem::path& file, std::string_view text);
-// All of the text or none of it. Both are on the disk when they return, and throw when they can't be.
+// All of the text or none of it. A game that is killed keeps it; only SyncFile saves it from a power cut.
 void AppendFile(const std::filesystem::path& file, std::string_view text);
+void SyncFile(const std::filesystem::path& file);
 void MoveFile(const std::filesystem::path& from, const std::filesystem::path& to);  // over what was there
 // After this not even a power cut brings back what its files held before. It takes its time.
 void SyncFolder(const std::filesystem::path& folder);

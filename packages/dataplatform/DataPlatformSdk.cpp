@@ -12,13 +12,14 @@ DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, ID
           persistentData / around.Config.EventCacheRelativeDirectory,
           std::min<std::int32_t>(around.Config.EventCacheMaxBatchSize, EventDto::kMostSentTogether),
           around.Log)),
-      _queue(_cache, life, around) {
+      _worker(around.Scheduler),
+      _queue(_cache, _worker, life, around) {
   PlayerPrefsManager& preferences = around.Preferences;
   preferences.SetSequenceNumber(std::max(preferences.SequenceNumber(), _cache->NextNumber()));
   if (around.Config.LegacyEventCacheFileName.empty()) return;
   const std::filesystem::path legacy = persistentData / around.Config.LegacyEventCacheFileName;
   if (!exists(legacy)) return;
-  around.Worker
+  _worker
       .Run([cache = _cache, legacy, &log = around.Log] {
         LegacyEventCacheFile file(legacy, log);
         LegacyEventCacheMigrator::Execute(file, *cache);

@@ -24,6 +24,7 @@ class DataPlatformSdk final : public IDataPlatformSdk {
 
  private:
   const std::shared_ptr<EventCache> _cache;
+  Worker _worker;  // its own: an event that waits for the savegame is lost when the game is killed
   DataPlatformEventQueue _queue;
 };
 

@@ -23,8 +23,9 @@ EventBatchCacheFile::EventBatchCacheFile(const std::filesystem::path& folder, co
   if (exists(_file)) {
     Open();
   } else {
-    WriteFile(_file, kHeader);
-    TryWriteCounts();
+    create_directories(folder);
+    AppendFile(_file, kHeader);
+    _isSettled = false;
   }
 }
 
@@ -45,7 +46,13 @@ void EventBatchCacheFile::Open() {
 void EventBatchCacheFile::Append(const EventDto& event) {
   AppendFile(_file, ToJson(event) + '\n');
   ++_counts.AmountOfEntries;
-  TryWriteCounts();
+  _isSettled = false;
+}
+
+void EventBatchCacheFile::Settle() {
+  if (_isSettled) return;
+  SyncFile(_file);
+  WriteCounts();
 }
 
 std::vector<EventDto> EventBatchCacheFile::Events() const {
@@ -62,12 +69,9 @@ void EventBatchCacheFile::DeleteBatch() {
   remove(_file);
 }
 
-void EventBatchCacheFile::TryWriteCounts() {
-  try {
-    WriteCounts();
-  } catch (const std::exception&) {  // whoever opens it counts anew
-  }
+void EventBatchCacheFile::WriteCounts() {
+  WriteFile(_metaFile, ToJson(_counts));
+  _isSettled = true;
 }
-void EventBatchCacheFile::WriteCounts() { WriteFile(_metaFile, ToJson(_counts)); }
 
 }  // namespace varnholt

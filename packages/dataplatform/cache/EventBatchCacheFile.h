@@ -31,6 +31,7 @@ class EventBatchCacheFile {
   std::int32_t AmountOfSentRetries() const { return _counts.AmountOfSentRetries; }
 
   void Append(const EventDto& event);    // throws when the disk is full, and nothing is changed
+  void Settle();                         // then also a power cut leaves it as it is
   std::vector<EventDto> Events() const;  // without those that can't be read any more
   void CountFailedSend();
   void DeleteBatch();
@@ -44,7 +45,6 @@ class EventBatchCacheFile {
     }
   };
   void Open();
-  void TryWriteCounts();
   void WriteCounts();
 
   const std::string _name;
@@ -52,6 +52,7 @@ class EventBatchCacheFile {
   const std::int32_t _batchSize;
   ILogger& _log;
   EventBatchCacheMetaFileDto _counts;
+  bool _isSettled = true;
 };
 
 }  // namespace varnholt

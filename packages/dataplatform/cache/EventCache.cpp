@@ -25,11 +25,12 @@ std::string LastWritten(const std::filesystem::path& folder) {
 
 void EventCache::FindBatches() {
   if (std::exchange(_found, true) || !exists(_folder)) return;
-  std::vector<std::filesystem::path> unfinished;  // of a game that was killed
+  std::vector<std::filesystem::path> unfinished;  // when the game was killed, or the power cut
   for (const auto& file : std::filesystem::directory_iterator(_folder)) {
-    if (file.path().extension() == EventBatchCacheFile::FileExtension)
+    if (file.path().extension() == ".new" || file.file_size() == 0)
+      unfinished.push_back(file.path());
+    else if (file.path().extension() == EventBatchCacheFile::FileExtension)
       _batches.push_back({file.path().stem(), nullptr});
-    if (file.path().extension() == ".new") unfinished.push_back(file.path());
   }
   for (const std::filesystem::path& file : unfinished) remove(file);
 }
@@ -73,6 +74,7 @@ bool EventCache::Write(const EventDto& event) {
   for (int attempts = 2;;) {
     try {
       if (!_current || _current->file->IsFull() || _current->file->IsSendInProgress) {
+        Settle();
         const std::string id = NewName();
         auto file = std::make_unique<EventBatchCacheFile>(_folder, id, _batchSize, _log);
         _current = &_batches.emplace_back(Batch{id, std::move(file)});
@@ -87,11 +89,18 @@ bool EventCache::Write(const EventDto& event) {
       return false;
     }
   }
-  try {
-    if (event.SequenceNumber) WriteFile(NumberFile(), std::to_string(*event.SequenceNumber + 1));
-  } catch (const std::exception&) {  // the event says as much
-  }
+  if (event.SequenceNumber) _nextNumber = *event.SequenceNumber + 1;
   return true;
+}
+
+void EventCache::Settle() {
+  try {
+    if (_current) _current->file->Settle();
+    if (_nextNumber > 0) WriteFile(NumberFile(), std::to_string(_nextNumber));
+    _nextNumber = 0;
+  } catch (...) {
+    _log.Error(Exception::Current(), "Events would not survive a power cut");
+  }
 }
 
 std::vector<EventDto> EventCache::GetEvents() {
@@ -122,6 +131,7 @@ std::optional<std::vector<EventDto>> EventCache::ProcessBatch(const std::string&
   Batch* batch = Find(id);
   EventBatchCacheFile* file = batch ? FileOf(*batch) : nullptr;
   if (!file || file->IsSendInProgress) return {};
+  Settle();  // or the number would go with them
   std::vector<EventDto> events = file->Events();
   if (events.empty()) {
     OnSuccess(id);

@@ -23,7 +23,10 @@ class EventCache {
   // was killed, or two events would have the same. 0: unknown.
   std::int32_t NextNumber() const;
 
+  // Quickly, as the next one may be waiting already. Soon after the last of them they must be settled: only
+  // then do they also survive a power cut.
   void Append(const EventDto& event);
+  void Settle();
   std::vector<EventDto> GetEvents();
 
   // What there is to send now: first what was found at the start. Later events begin a new batch.
@@ -52,6 +55,7 @@ class EventCache {
   ILogger& _log;
   std::list<Batch> _batches;  // in the order found or begun
   Batch* _current = nullptr;  // takes new events
+  std::int32_t _nextNumber = 0;
   std::deque<EventDto> _inMemory;
   std::size_t _sentFromMemory = 0;  // so many of them are on their way
   bool _found = false;

@@ -11,9 +11,10 @@ constexpr std::int64_t kMinimumMillisecondsBetweenEventSending = 250;
 
 }  // namespace
 
-DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache, IDisposer& life,
-                                               const Surroundings& around)
+DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache, Worker& worker,
+                                               IDisposer& life, const Surroundings& around)
     : _cache(std::move(cache)),
+      _worker(worker),
       _life(life),
       _around(around),
       _canSend(ToProperty(CombineUsingAnd(around.Client.Available(), around.Metadata.Complete()), life)) {
@@ -40,18 +41,29 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
   _around.Metadata.UpdateEssential(event);
   _around.Metadata.CheckComplete();
   Tell("Events could not be kept", [event = std::move(event)](EventCache& cache) { cache.Append(event); });
+  if (!std::exchange(_isSettling, true))
+    _around.Scheduler.After(_life, 1000, [this] {
+      _isSettling = false;
+      Tell("Events could not be settled", [](EventCache& cache) { cache.Settle(); });
+    });
+  if (eventName == "SessionStart") FlushSoon();
+}
+
+// Who only looks in is gone before the next time, and may never come again.
+void DataPlatformEventQueue::FlushSoon() {
+  _around.Scheduler.After(_life, 1000, [this] { _isSending ? FlushSoon() : TryFlush(); });
 }
 
 template <class F>
 void DataPlatformEventQueue::Tell(const char* failure, F cacheWork) {
-  _around.Worker.Run([cache = _cache, cacheWork = std::move(cacheWork)] { cacheWork(*cache); })
+  _worker.Run([cache = _cache, cacheWork = std::move(cacheWork)] { cacheWork(*cache); })
       .Handle(_life, [this, failure](const Exception& error) { _around.Log.Critical(error, failure); });
 }
 
 void DataPlatformEventQueue::TryFlush() {
   if (_isSending || !_canSend.Value()) return;
   _isSending = true;
-  _around.Worker.Run([cache = _cache] { return cache->BatchIds(); })
+  _worker.Run([cache = _cache] { return cache->BatchIds(); })
       .Then(
           _life,
           [this](const std::vector<std::string>& batches) {
@@ -71,7 +83,7 @@ void DataPlatformEventQueue::SendNext() {
   }
   const std::string id = _batches.front();
   _batches.pop_front();
-  _around.Worker.Run([cache = _cache, id] { return cache->ProcessBatch(id); })
+  _worker.Run([cache = _cache, id] { return cache->ProcessBatch(id); })
       .Then(
           _life,
           [this, id](const std::optional<std::vector<EventDto>>& events) {

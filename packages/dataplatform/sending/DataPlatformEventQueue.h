@@ -22,16 +22,17 @@ class DataPlatformEventQueue {
     PlayerPrefsManager& Preferences;
     const IDispatcher& Dispatcher;
     varnholt::Scheduler& Scheduler;
-    varnholt::Worker& Worker;
     ILogger& Log;
   };
   // The cache is the worker's alone.
-  DataPlatformEventQueue(std::shared_ptr<EventCache> cache, IDisposer& life, const Surroundings& around);
+  DataPlatformEventQueue(std::shared_ptr<EventCache> cache, Worker& worker, IDisposer& life,
+                         const Surroundings& around);
 
   void Enqueue(const std::string& eventName, const JsonText& payload, bool excludeMetadata);
   void TryFlush();  // unless events are being sent already
 
  private:
+  void FlushSoon();
   void SendNext();
   void Send(const std::string& batchId, std::vector<EventDto> events);
   void GoOn();
@@ -40,10 +41,11 @@ class DataPlatformEventQueue {
   void Tell(const char* failure, F cacheWork);
 
   const std::shared_ptr<EventCache> _cache;
+  Worker& _worker;
   IDisposer& _life;
   const Surroundings& _around;
   IReadOnlyReactiveProperty<bool> _canSend;
-  bool _isSending = false;
+  bool _isSending = false, _isSettling = false;
   std::deque<std::string> _batches;  // still to be sent
   DateTime _lastSent;
 };

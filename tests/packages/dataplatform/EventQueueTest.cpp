@@ -44,8 +44,8 @@ struct EventQueueTest : testing::Test {
     life = std::make_unique<Disposer>();
     worker.emplace(scheduler);
     around = std::make_unique<DataPlatformEventQueue::Surroundings>(server, config, metadata, prefs,
-                                                                    dispatcher, scheduler, *worker, log);
-    queue.emplace(std::make_shared<EventCache>(folder / "events", 2, log), *life, *around);
+                                                                    dispatcher, scheduler, log);
+    queue.emplace(std::make_shared<EventCache>(folder / "events", 2, log), *worker, *life, *around);
   }
   void Restart() {
     life->Dispose();
@@ -102,6 +102,18 @@ TEST_F(EventQueueTest, SendsOneBatchAfterTheOther) {
   queue->TryFlush();
   Wait(1);
   EXPECT_THAT(server.heard, SizeIs(3)) << "all have arrived";
+}
+
+TEST_F(EventQueueTest, TellsSoonOfWhoOnlyLooksIn) {
+  Publish({"a"});
+  queue->TryFlush();
+  Wait(0.5);
+  Publish({"SessionStart"});
+  Wait(5);
+  EXPECT_THAT(server.heard, ElementsAre("a"));
+  server.Answer(true);
+  Wait(2);
+  EXPECT_THAT(server.heard, ElementsAre("a", "SessionStart"));
 }
 
 TEST_F(EventQueueTest, WhatDidNotArriveWaitsForTheNextStart) {

@@ -49,7 +49,7 @@ struct Game {
   RetryExponential retries{config};
   EventHubClient::Surroundings wire{scheduler, web, worker, endpoints, network, retries};
   EventHubClient client{life, wire};
-  DataPlatformSdk::Surroundings around{client, config, metadata, prefs, dispatcher, scheduler, worker, log};
+  DataPlatformSdk::Surroundings around{client, config, metadata, prefs, dispatcher, scheduler, log};
   DataPlatformSdk sdk;
 };
 
