@@ -30,8 +30,9 @@ void AfterBattleModel::GainExperience(const varnholt::BattleResultDto& result) {
     _around.Captains.GetCaptain(captain).GainExperience(experience);
 }
 
+// The result lists what there is, so that only chests are opened before the player's eyes.
 void AfterBattleModel::Pay(std::int32_t level) {
-  for (const RewardItem& reward : _rewards) _around.Rewards.ProcessReward(reward, false);
+  for (const RewardItem& reward : _rewards) _around.Rewards.ProcessReward(reward, true);
   _around.Diary.LogBattleRewards(_rewards, _around.Mode.SelectedBattleMode().Value(), level,
                                  _around.Config.BattleEnergyCost);
   _around.Battles.SelectedBattleProvider().BattleFinished(level);

@@ -29,6 +29,11 @@ void BattleModel::StartBattle() {
   if (!_around.Energy.CanBuy(_around.Config.BattleEnergyCost))
     throw std::logic_error("Starting a fight without energy");
   _around.Energy.Deduct(_around.Config.BattleEnergyCost);
+  // Whoever leaves a fight has lost it: it stays paid, and the adventure knows the damage so far.
+  _around.Saving.OnBeforeSaving().Subscribe(_life, [this] {
+    if (!_around.Fight.IsOver()) _around.Combatants.PersistHealth();
+  });
+  _around.Saving.SaveAll();
   BattleFinished().First().Subscribe(_life, [this] { EndBattle(); });
   _around.Fight.Start();
 }

@@ -25,6 +25,7 @@ class BattleModel {
     const AdventureBattlePersistence& Adventure;
     AdventureCollectiblesSelectionTrigger& Finds;
     AfterBattleModel& AfterBattle;
+    ISavegameScheduler& Saving;
   };
   BattleModel(IDisposer& life, const Surroundings& around);
 

@@ -23,7 +23,7 @@ void BattleShipSelectionModel::Initialize() {
 
   std::int32_t slot = 0;
   for (const std::string& ship : formation)
-    if (++slot <= kSlots && !ship.empty()) Place(ship, slot);
+    if (++slot <= kSlots && !ship.empty() && !_selectedShips.Contains(ship)) Place(ship, slot);
   bool someoneLeft = false;
   for (slot = _around.Battle.MaxPlayerShips() + 1; slot <= kSlots; ++slot) {
     if (In(slot).empty()) continue;

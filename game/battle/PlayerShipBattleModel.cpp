@@ -46,7 +46,7 @@ void PlayerShipBattleModel::PersistHealth() {
   const bool isDead = !_combatant.IsAlive();
   const auto deviation = static_cast<float>(_combatant.Health().Value() - _combatant.FullHealth());
   _around.Adventure.PersistHealthDeviation(_id, deviation, isDead);
-  if (isDead) return;
+  if (isDead || !_around.Fight.IsOver()) return;
   // What the player finds now may mend her.
   _around.Adventure.GetCombatantPersistence(_id).HealthDeviation().Skip(1).Subscribe(
       _life, [this](double left) { SetDeviation(left); });

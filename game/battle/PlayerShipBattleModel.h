@@ -24,7 +24,7 @@ class PlayerShipBattleModel {
 
   const std::string& Id() const { return _id; }
   CombatantModel& Combatant() const { return _combatant; }
-  void PersistHealth();  // once the fight is over
+  void PersistHealth();  // for the next battles of the adventure
 
  private:
   std::optional<CombatantCaptainDto> Captain() const;

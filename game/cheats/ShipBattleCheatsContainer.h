@@ -17,6 +17,7 @@ class ShipBattleCheatsContainer final : public AbstractCheatContainer {
       : AbstractCheatContainer(life, console) {
     const auto start = [&](BattleMode wanted) {
       return [&mode, &launcher, &panels, wanted] {
+        if (launcher.IsInBattle()) return;  // its result leads back to the map
         if (mode.SelectedBattleMode().Value() != wanted) mode.SwitchBattleSelectionMode();
         panels.CloseAllPanels();
         launcher.Launch();

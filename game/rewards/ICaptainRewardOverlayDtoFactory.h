@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 
 #include "game/rewards/RewardOverlayDto.h"
 
@@ -13,6 +14,8 @@ class ICaptainRewardOverlayDtoFactory {
   virtual RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const = 0;
   // Who has just got another star
   virtual RewardOverlayDto CreateRankUpRewardDto(std::int32_t captainId) const = 0;
+  // One of these two, if what the captain has just got was a star: whoever has all of them gets no other.
+  virtual std::optional<RewardOverlayDto> CreateNewStarDto(std::int32_t captainId) const = 0;
 };
 
 }  // namespace varnholt

@@ -3,11 +3,33 @@
 #include <algorithm>
 
 namespace varnholt {
+namespace {
+
+// What no adventure can have come to, such as a find of a newer game, would keep the map closed.
+AdventureBattleSavegame& Possible(AdventureBattleSavegame& savegame, const AdventureBattleData& data,
+                                  const AdventureBonusCollectibleData& finds) {
+  const std::int32_t last = data.BattlesPerAdventure();
+  savegame.CurrentLevel = std::clamp(savegame.CurrentLevel, 1, last + 1);
+  savegame.CurrentEvolution = std::clamp(savegame.CurrentEvolution, 0, data.MaxEvolution());
+  savegame.OwesFind = savegame.OwesFind && savegame.CurrentLevel > 1 && savegame.CurrentLevel <= last;
+  std::erase_if(savegame.CollectibleSavegames, [&finds](const AdventureCollectibleSavegame& find) {
+    return !finds.HasCollectible(find.CollectibleType, find.Grade);
+  });
+  for (AdventureCollectibleSavegame& find : savegame.CollectibleSavegames)
+    find.AcquiredAtBattleLevel = std::clamp(find.AcquiredAtBattleLevel, 1, last);
+  for (AdventureCombatantSavegame& ship : savegame.CombatantSavegames)
+    ship.HealthDeviation = std::min(ship.HealthDeviation, 0.);
+  return savegame;
+}
+
+}  // namespace
 
 AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
-                                                       const AdventureBattleData& data, Scheduler& clock)
+                                                       const AdventureBattleData& data,
+                                                       const AdventureBonusCollectibleData& finds,
+                                                       Scheduler& clock)
     : _life(life),
-      _savegame(savegame),
+      _savegame(Possible(savegame, data, finds)),
       _data(data),
       _clock(clock),
       _currentLevel(Remembered(life, savegame.CurrentLevel)),

@@ -5,6 +5,7 @@
 #include "game/battle/IBattleFormation.h"
 #include "game/battle/adventure/AdventureBattleData.h"
 #include "game/battle/adventure/AdventureBattleSavegame.h"
+#include "game/battle/adventure/AdventureBonusCollectibleData.h"
 #include "game/battle/adventure/AdventureCombatantPersistence.h"
 
 namespace varnholt {
@@ -14,7 +15,8 @@ class AdventureBattlePersistence final : public IBattleFormation {
  public:
   using Combatant = std::shared_ptr<AdventureCombatantPersistence>;
   AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
-                             const AdventureBattleData& data, Scheduler& clock);
+                             const AdventureBattleData& data, const AdventureBonusCollectibleData& finds,
+                             Scheduler& clock);
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentLevel() const { return _currentLevel; }  // to be won
   void SetLevelComplete();

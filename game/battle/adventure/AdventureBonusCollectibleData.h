@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <utility>
 #include <vector>
 
@@ -16,6 +17,9 @@ class AdventureBonusCollectibleData {
 
   // What can be found, and how likely each is.
   std::vector<std::pair<AdventureCollectibleType, std::int32_t>> GetChanceTable(std::int32_t tier) const;
+  bool HasCollectible(AdventureCollectibleType type, std::int32_t tier) const {
+    return tier >= 1 && tier <= 3 && std::ranges::count(_rows, static_cast<std::int32_t>(type), &Row::Type);
+  }
   double GetCollectibleValue(AdventureCollectibleType type, std::int32_t tier) const;
 
  private:

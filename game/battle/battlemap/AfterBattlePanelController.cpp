@@ -13,17 +13,17 @@ void AfterBattlePanelController::Initialize() {
 void AfterBattlePanelController::InitializeView() {
   _rewards = _around.MakeRewards(View().Rewards());
   _enemies = _around.MakeEnemies(View());
+  for (CaptainPortraitView& view : View().Captains()) {
+    Card& card = _captains.emplace_back(Card{{_life, _around.Captains}, {}});
+    card.controller = _around.Portraits(card.captain, view);
+  }
 }
 
 void AfterBattlePanelController::Show(IDisposer& open) {
   AfterBattlePanelView& view = View();
   const bool isVictory = _result.BattleResult == BattleResult::Victory;
   view.SetView(_result.BattleResult, _around.Texts);
-  view.SetCaptains(_result.Captains);
-  for (std::size_t i = 0; i < _result.Captains.size(); ++i) {
-    const auto& [before, now] = _around.Captains.GetCaptain(_result.Captains[i]).ExperienceChange().Value();
-    view.AnimateCaptainExpText(i, now - before, _around.Texts);
-  }
+  ShowCaptains();
 
   BattleEnemyCardsViewController::Enemies enemies;
   for (const EnemyShip& ship : _around.Result.Enemies())
@@ -32,7 +32,32 @@ void AfterBattlePanelController::Show(IDisposer& open) {
   _rewards->SetRewards(_around.Result.Rewards());
 
   _around.Audio.PlaySting(isVictory ? "victory" : "defeat");
-  view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { _around.Launcher.CloseBattle(); });
+  view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { Leave(); });
+}
+
+// They have learned it when the fight ended; now it can be seen.
+void AfterBattlePanelController::ShowCaptains() {
+  View().SetCaptains(_result.Captains.size());
+  auto card = _captains.begin();
+  for (std::size_t i = 0; i < _result.Captains.size(); ++i, ++card) {
+    card->captain.SelectCaptain(_result.Captains[i]);
+    const auto& [before, now] = card->captain.SelectedCaptainModel().Value()->ExperienceChange().Value();
+    View().AnimateCaptainExpText(i, now - before, _around.Texts);
+    card->captain.TriggerExperienceGainAnimation();
+  }
+}
+
+// What was won flies to its counters as soon as the map can be seen.
+void AfterBattlePanelController::Leave() {
+  constexpr std::int64_t kOnTheWay = 400;  // milliseconds
+  _around.Launcher.CloseBattle();
+  _around.Time.After(_life, kOnTheWay, [this] {
+    for (const RewardItem& reward : _around.Result.Rewards())
+      if (reward.RewardType == RewardType::SoftCurrency)
+        _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);
+      else if (reward.RewardType == RewardType::CaptainCash)
+        _around.Particles.TriggerCurrencyParticles(CurrencyType::CaptainCash);
+  });
 }
 
 }  // namespace varnholt

@@ -1,10 +1,14 @@
 #pragma once
+#include <list>
+
 #include "engine/audio/AudioPlayer.h"
 #include "game/battle/AfterBattleModel.h"
 #include "game/battle/IShipBattlesLauncher.h"
 #include "game/battle/battlemap/AfterBattlePanelView.h"
 #include "game/battle/battlemap/BattleEnemyCardsViewController.h"
 #include "game/battle/battlemap/BattleRewardsViewController.h"
+#include "game/economy/CurrencyParticleSystemTrigger.h"
+#include "game/fleet/tavern/CaptainPortraitController.h"
 #include "game/screen/panels/PanelController.h"
 
 namespace varnholt {
@@ -18,7 +22,9 @@ class AfterBattlePanelController final : public PanelController<AfterBattlePanel
     IShipBattlesLauncher& Launcher;
     const BattleRewardsViewController::Factory& MakeRewards;
     const BattleEnemyCardsViewController::Factory& MakeEnemies;
+    const CaptainPortraitController::Factory& Portraits;
     const CaptainTexts& Texts;
+    CurrencyParticleSystemTrigger& Particles;
     AudioPlayer& Audio;
     Scheduler& Time;
   };
@@ -30,9 +36,16 @@ class AfterBattlePanelController final : public PanelController<AfterBattlePanel
  private:
   void InitializeView() override;
   void Show(IDisposer& open) override;
+  void ShowCaptains();
+  void Leave();
 
   const Surroundings& _around;
+  struct Card {
+    CaptainPortraitModel captain;
+    std::shared_ptr<CaptainPortraitController> controller;
+  };
   BattleResultDto _result;
+  std::list<Card> _captains;
   std::shared_ptr<BattleRewardsViewController> _rewards;
   std::shared_ptr<BattleEnemyCardsViewController> _enemies;
 };

@@ -12,7 +12,7 @@ namespace varnholt {
 AfterBattlePanelView::AfterBattlePanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "AfterBattlePanelView"), _loader(loader) {
   for (const char* captain : {"Captain1", "Captain2", "Captain3", "Captain4", "Captain5"}) {
-    _captains.emplace_back(Part(captain), loader.Tools().sprites);
+    _captains.emplace_back(Part(captain), loader.Tools());
     _counting.push_back(std::make_unique<SerialDisposable>());
   }
 }
@@ -33,13 +33,10 @@ void AfterBattlePanelView::SetView(BattleResult result, const LocalizationKeys& 
   for (const auto& confetti : Part("Confetti").Children()) confetti->Get<Particles>()->Burst();
 }
 
-void AfterBattlePanelView::SetCaptains(const std::vector<std::int32_t>& captains) {
-  constexpr float kBelowCaptains = -1006, kBelowEnemies = -860;
-  for (std::size_t i = 0; i < _captains.size(); ++i) {
-    _captains[i].SetVisible(i < captains.size());
-    if (i < captains.size()) _captains[i].Show(captains[i]);
-  }
-  Part("Below").SetPosition({0, captains.empty() ? kBelowEnemies : kBelowCaptains});
+void AfterBattlePanelView::SetCaptains(std::size_t number) {
+  constexpr float kBelowCaptains = -1138, kBelowEnemies = -960;
+  for (std::size_t i = 0; i < _captains.size(); ++i) _captains[i].SetVisible(i < number);
+  Part("Below").SetPosition({0, number == 0 ? kBelowEnemies : kBelowCaptains});
 }
 
 void AfterBattlePanelView::AnimateCaptainExpText(std::size_t captain, double experience,

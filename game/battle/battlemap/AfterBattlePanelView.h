@@ -1,10 +1,11 @@
 #pragma once
+#include <deque>
 #include <memory>
 #include <vector>
 
 #include "game/battle/BattleResultDto.h"
-#include "game/fleet/captains/CaptainFaceView.h"
 #include "game/fleet/captains/CaptainTexts.h"
+#include "game/fleet/tavern/CaptainPortraitView.h"
 #include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
@@ -19,13 +20,14 @@ class AfterBattlePanelView final : public PanelView {
   const IReadOnlyButton& OkButton() const { return Part<ReactiveButton>("OkButton"); }
   Node& Rewards() const { return Part("Rewards"); }
   void SetView(BattleResult result, const LocalizationKeys& texts);
-  void SetCaptains(const std::vector<std::int32_t>& captains);
+  std::deque<CaptainPortraitView>& Captains() { return _captains; }
+  void SetCaptains(std::size_t number);  // so many of their cards are seen
   // Counts up to what a captain has learned.
   void AnimateCaptainExpText(std::size_t captain, double experience, const CaptainTexts& texts);
 
  private:
   const ViewLoader& _loader;
-  std::vector<CaptainFaceView> _captains;
+  std::deque<CaptainPortraitView> _captains;
   std::vector<std::unique_ptr<SerialDisposable>> _counting;
 };
 

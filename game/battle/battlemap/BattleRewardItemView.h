@@ -12,7 +12,7 @@ class BattleRewardItemView final : public View {
  public:
   BattleRewardItemView(const ViewLoader& loader, Node& parent) : View(loader, "BattleReward", parent) {}
   void SetReward(const Sprite& picture, const std::string& description) {
-    ShowWithin(Part("Icon"), picture, {150, 124});
+    ShowWithin(Part("Icon"), picture, {150, 108});
     Part<Text>("Description").SetText(description);
   }
 };

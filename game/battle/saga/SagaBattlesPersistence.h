@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "base/reactive/ReactiveExtensions.h"
 #include "game/battle/IBattleFormation.h"
 #include "game/battle/saga/ShipBattlesSavegame.h"
@@ -9,7 +11,8 @@ namespace varnholt {
 class SagaBattlesPersistence final : public IBattleFormation {
  public:
   SagaBattlesPersistence(IDisposer& life, ShipBattlesSavegame& savegame)
-      : _savegame(savegame), _currentLevel(Remembered(life, savegame.CurrentLevel)) {}
+      : _savegame(savegame),
+        _currentLevel(Remembered(life, savegame.CurrentLevel = std::max(savegame.CurrentLevel, 1))) {}
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentLevel() const { return _currentLevel; }  // to be won
   void SetLevelComplete() { _currentLevel.Set(_currentLevel.Value() + 1); }

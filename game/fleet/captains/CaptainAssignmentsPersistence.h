@@ -1,18 +1,26 @@
 #pragma once
+#include <algorithm>
 #include <optional>
 #include <string_view>
 
 #include "base/reactive/ReactiveDictionary.h"
 #include "base/reactive/Scheduler.h"
 #include "game/fleet/captains/CaptainAssignmentsSavegame.h"
+#include "game/fleet/captains/CaptainsData.h"
 
 namespace varnholt {
 
 // Who commands which ship: each captain at most one, and each ship has at most one captain.
 class CaptainAssignmentsPersistence {
  public:
-  CaptainAssignmentsPersistence(CaptainAssignmentsSavegame& savegame, Scheduler& scheduler)
-      : _assignments(savegame.CaptainAssignments), _scheduler(scheduler) {}
+  CaptainAssignmentsPersistence(CaptainAssignmentsSavegame& savegame, const CaptainsData& data,
+                                Scheduler& scheduler)
+      : _assignments(savegame.CaptainAssignments), _scheduler(scheduler) {
+    // A newer game may know captains that this one does not.
+    std::erase_if(savegame.CaptainAssignments, [&captains = data.Captains()](const auto& assignment) {
+      return std::ranges::find(captains, assignment.first) == captains.end();
+    });
+  }
 
   // These throw when either is taken, or when there is nothing to remove.
   void AddAssignment(std::int32_t captainId, const std::string& shipId);

@@ -30,7 +30,8 @@ class CaptainPersistence {
   void DeductCards(std::int32_t amount) { AddCards(-amount); }
   void AddExperience(std::int32_t amount) {  // as much as the stars allow
     const double most = _data.GetExperienceCost(_captainId, _data.LevelCap(_captainId, _stars.Value()));
-    _experience.SetForced(std::min(_experience.Value() + amount, most));
+    const double had = _experience.Value();
+    _experience.SetForced(std::max(had, std::min(had + amount, most)));
   }
 
   // For testers

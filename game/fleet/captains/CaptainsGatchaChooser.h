@@ -19,14 +19,13 @@ class CaptainsGatchaChooser {
       if (CanBeDrawn(captain)) draw.AddOutcome(captain, weight);
     return draw.GetRandom();
   }
-  // Of all captains, also of those who can't be drawn yet.
+  // Of the next draw, for all captains: who can't be drawn yet has none.
   std::vector<Chance> GetLootTable(std::int32_t gatchaId) const {
-    const CaptainsGatchaData::Loot& loot = _data.LootTable(gatchaId);
-    float total = 0;
-    for (const auto& [captain, weight] : loot) total += static_cast<float>(weight);
     std::vector<Chance> chances;
-    for (const auto& [captain, weight] : loot)
-      chances.emplace_back(captain, static_cast<float>(weight) / total * 100);
+    float total = 0;
+    for (const auto& [captain, weight] : _data.LootTable(gatchaId))
+      total += chances.emplace_back(captain, CanBeDrawn(captain) ? static_cast<float>(weight) : 0).second;
+    for (auto& [captain, chance] : chances) chance *= 100 / total;
     return chances;
   }
 

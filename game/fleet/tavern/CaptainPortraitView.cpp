@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/render/ISprites.h"
+#include "engine/scene/Particles.h"
 #include "engine/tween/Tweens.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
 #include "game/fleet/captains/CaptainPortraits.h"
@@ -44,6 +46,7 @@ void CaptainPortraitView::SetStars(std::int32_t captainId, std::int32_t stars, c
 
 void CaptainPortraitView::AnimateExperienceGain(std::pair<float, float> progress) {
   auto& bar = Part<ProgressBar>("CardsProgress");
+  SetCheering(false);
   bar.SetValue(progress.first);
   _animation.Set(_tools.tweens.Play(Root().Life()))
       ->Wait(1)
@@ -57,16 +60,35 @@ void CaptainPortraitView::AnimateLevelUp(std::pair<std::int32_t, std::int32_t> l
   auto& bar = Part<ProgressBar>("CardsProgress");
   auto& shown = Part<Text>("Level");
   bar.SetValue(progress.first);
+  SetCheering(false);
   shown.SetText(std::to_string(level.first));
   const Ref<Tween> tween = _animation.Set(_tools.tweens.Play(Root().Life()));
   tween->Wait(1).Append(seconds, Fill(bar, progress.first, 1));
   for (std::int32_t reached = level.first + 1; reached <= level.second; ++reached) {
     const bool isLast = reached == level.second;
-    tween->Then([&shown, text = isLast ? lastLevel : std::to_string(reached)] { shown.SetText(text); })
+    tween->Then([this, &shown, text = isLast ? lastLevel : std::to_string(reached)] {
+      shown.SetText(text);
+      Cheer();
+    })
         .Append(kEmpties, Fill(bar, 1, 0))
         .Append(seconds, Fill(bar, 0, isLast ? progress.second : 1))
         .Join(seconds / 2, PunchScale(shown.Owner(), {1, 1}, 1));
   }
+}
+
+void CaptainPortraitView::SetCheering(bool cheering) {
+  for (const char* part : {"Halo", "Glory", "NewLevel"})
+    if (Node* const shown = Root().Find(part)) shown->SetVisible(cheering);
+}
+
+void CaptainPortraitView::Cheer() {
+  constexpr float kSeconds = 0.4f;
+  Node& tag = Part("NewLevel");
+  SetCheering(true);
+  tag.SetScale({0, 0});
+  _cheer.Set(_tools.tweens.Play(Root().Life()))->Append(kSeconds, ScaleTo(tag, {1, 1}), Ease::OutBack);
+  for (const auto& sparks : Part("Sparks").Children()) sparks->Get<Particles>()->Burst();
+  _tools.audio.PlaySfx("star");
 }
 
 }  // namespace varnholt

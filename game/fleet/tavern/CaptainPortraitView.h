@@ -25,11 +25,14 @@ class CaptainPortraitView final : public ViewPart {
   // Who has no star yet is a shadow; each star makes the card richer.
   void SetStars(std::int32_t captainId, std::int32_t stars, const std::string& text);
   void SetLevel(const std::string& text) { Part<Text>("Level").SetText(text); }
-  void SetCards(const std::string& text) { Part<Text>("CardsValue").SetText(text); }
+  void SetCards(const std::string& text) {
+    if (Node* const value = Root().Find("CardsValue")) value->Get<Text>()->SetText(text);  // or none is said
+  }
   void SetCardsProgress(float progress) { Part<ProgressBar>("CardsProgress").SetValue(progress); }
   const IReadOnlyButton& PortraitButton() const { return *Root().Get<ReactiveButton>(); }
 
   // Each pair is before and after. The bar shows the way to the next level; then the last level has its text.
+  // A new level is cheered on the cards after a fight, which are made from the layout CaptainGain.
   void AnimateExperienceGain(std::pair<float, float> progress);
   void AnimateLevelUp(std::pair<std::int32_t, std::int32_t> level, std::pair<float, float> progress,
                       const std::string& lastLevel);
@@ -37,9 +40,11 @@ class CaptainPortraitView final : public ViewPart {
 
  private:
   void Show(std::string_view part, const std::string& sprite);
+  void Cheer();
+  void SetCheering(bool cheering);
 
   const Toolkit& _tools;
-  SerialDisposable _animation;
+  SerialDisposable _animation, _cheer;
 };
 
 }  // namespace varnholt

@@ -19,7 +19,8 @@ class CaptainsGatchaChancesPanelController final : public PanelController<Captai
         _loader(loader) {}
 
  private:
-  void InitializeView() override {  // chances never change
+  void Show(IDisposer& /*open*/) override {  // whoever was hired since can be drawn now
+    _items.clear();
     auto chances = _draws.GetChances();
     std::ranges::stable_sort(chances, std::greater(), &CaptainsGatchaChooser::Chance::second);
     for (const auto& [id, chance] : chances)

@@ -77,12 +77,10 @@ void CaptainsGatchaPanelController::SkipAnimation() {
 void CaptainsGatchaPanelController::FinalizeAnimation() {
   _taps.Reset();
   View().Reset();
-  const bool hasNewStar = HasNewStar();
   const CaptainModel* captain = std::exchange(_revealed, nullptr);  // each card is celebrated once
-  if (!hasNewStar) return;
-  const bool isNew = captain->StarsChange().Value().first == 0;
-  _around.Rewards.ShowOverlay().OnNext(isNew ? _around.Celebrations.CreateUnlockRewardDto(captain->Id())
-                                             : _around.Celebrations.CreateRankUpRewardDto(captain->Id()));
+  if (!captain) return;
+  if (const auto star = _around.Celebrations.CreateNewStarDto(captain->Id()))
+    _around.Rewards.ShowOverlay().OnNext(*star);
 }
 
 bool CaptainsGatchaPanelController::HasNewStar() const {

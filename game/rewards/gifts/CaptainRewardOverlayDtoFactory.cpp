@@ -26,6 +26,13 @@ RewardOverlayDto CaptainRewardOverlayDtoFactory::CreateRankUpRewardDto(std::int3
           .HeaderText = _texts.Get("CaptainRankedUpRewardTitle")};
 }
 
+std::optional<RewardOverlayDto> CaptainRewardOverlayDtoFactory::CreateNewStarDto(
+    std::int32_t captainId) const {
+  const auto [before, now] = _captains.GetCaptain(captainId).StarsChange().Value();
+  if (before == now) return {};
+  return before == 0 ? CreateUnlockRewardDto(captainId) : CreateRankUpRewardDto(captainId);
+}
+
 CaptainRewardCard CaptainRewardOverlayDtoFactory::Card(std::int32_t captainId) const {
   const CaptainAbilityType ability = _data.GetAbilityByCaptainId(captainId);
   return {CaptainPortraits::GetPortrait(captainId), _data.GetCaptainName(captainId),

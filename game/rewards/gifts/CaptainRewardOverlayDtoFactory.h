@@ -16,6 +16,7 @@ class CaptainRewardOverlayDtoFactory final : public ICaptainRewardOverlayDtoFact
 
   RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const override;
   RewardOverlayDto CreateRankUpRewardDto(std::int32_t captainId) const override;
+  std::optional<RewardOverlayDto> CreateNewStarDto(std::int32_t captainId) const override;
 
  private:
   CaptainRewardCard Card(std::int32_t captainId) const;

@@ -68,7 +68,9 @@ void RewardProcessor::Announce(const RewardItem& item) const {
           _around.Consumables.GetInstantCashConsumable(item.SubType).InstantCashAmount().Value() * whole);
       break;
     case RewardType::Captain:
-      return _around.Overlay.ShowOverlay().OnNext(_around.CaptainRewards.CreateUnlockRewardDto(item.SubType));
+      if (const auto star = _around.CaptainRewards.CreateNewStarDto(item.SubType))
+        _around.Overlay.ShowOverlay().OnNext(*star);
+      return;
     case RewardType::BlueprintsConsumable:
       return _around.Overlay.ShowOverlay().OnNext({.RewardType = RewardOverlayType::BlueprintUnlocked,
                                                    .RewardOverlayContent = item.SubType,

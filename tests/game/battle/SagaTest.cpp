@@ -1,4 +1,5 @@
 #include "game/battle/combat/BattleAbilityModel.h"
+#include "game/rewards/IRewardOverlayTrigger.h"
 #include "tests/support/BattleGame.h"
 
 namespace varnholt {
@@ -24,7 +25,11 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
   std::vector<BattleResultDto> shown;
   Get<AfterBattleModel>().BattleResultDto().Subscribe(
       _game->Lifetime(), [&](const BattleResultDto& result) { shown.push_back(result); });
+  int celebrated = 0;
+  Get<IRewardOverlayTrigger>().ShowOverlay().Subscribe(_game->Lifetime(),
+                                                       [&](const RewardOverlayDto&) { ++celebrated; });
   Hire(3, _strong);
+  AwaitSaves();
   Launch();
   Select(_strong);
   const double energy = Energy(), gold = Cash();
@@ -35,6 +40,8 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
   EXPECT_EQ(Remembered().ShipBattlesSavegame.CurrentLevel, 2);
   EXPECT_EQ(Cash(), gold + promised[0].Amount);
   EXPECT_EQ(Remembered().StatisticsSavegame.BattlesFoughtLifetime, 1);
+  EXPECT_EQ(Remembered().StatisticsSavegame.BattlesReplayedLifetime, 0);
+  EXPECT_EQ(celebrated, 0) << "the result lists it already";
   ASSERT_EQ(shown.size(), 1u);
   EXPECT_EQ(shown[0].BattleLevel, 1);
   EXPECT_EQ(shown[0].BattleResult, BattleResult::Victory);
@@ -49,8 +56,10 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
 
   Get<IShipBattlesLauncher>().CloseBattle();
   EXPECT_EQ(Cash(), gold + promised[0].Amount) << "it is paid once";
-  StartGame();
-  EXPECT_EQ(Saga().CurrentLevel().Value(), 2);
+  Kill();
+  EXPECT_EQ(Saga().CurrentLevel().Value(), 2) << "though the game was killed a second after the victory";
+  EXPECT_EQ(Cash(), gold + promised[0].Amount);
+  EXPECT_GT(Get<CaptainsPool>().GetCaptain(3).Experience().Value(), 0);
 }
 
 TEST_F(SagaTest, ADefeatCostsEnergyAndTeachesStillSomething) {
@@ -58,8 +67,13 @@ TEST_F(SagaTest, ADefeatCostsEnergyAndTeachesStillSomething) {
   Hire(3, _weak);
   Launch();
   Select(_weak);
-  const double gold = Cash();
+  const double gold = Cash(), energy = Energy();
+  InBattle<BattleShipCombatantsPool>().EnemyCombatants()[1]->TakeDamage(1e18, true);
   Fight();
+  const EnemyShip& sunk = Get<SagaBattleProvider>().GetEnemyShips(60)[1];
+  EXPECT_EQ(Get<CaptainsPool>().GetCaptain(3).Experience().Value(),
+            std::floor(Get<ShipsData>().GetBattlePower(sunk.shipType, sunk.shipLevel, true) / 10));
+  EXPECT_EQ(Energy(), energy - Get<BattleShipConfig>().BattleEnergyCost);
   EXPECT_EQ(Saga().CurrentLevel().Value(), 60);
   EXPECT_EQ(Cash(), gold);
   EXPECT_TRUE(Get<AfterBattleModel>().Rewards().empty());

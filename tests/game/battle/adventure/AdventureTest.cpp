@@ -35,8 +35,145 @@ class AdventureTest : public BattleGame {
     return Get<AdventureBonusCollectibleData>().GetCollectibleValue(type, tier);
   }
 
+  // All raiders sink at once, so that only those are hurt who were before.
+  void Win(AdventureCollectibleType find) {
+    Disposer choosing;
+    Get<AdventureCollectiblesSelectionTrigger>().OpenTrigger().Subscribe(choosing, [&](const auto& goOn) {
+      Find(find, 1);
+      Get<AdventureBonusCollectibleEffectModel>().ApplyAfterBattleEffects();
+      goOn();
+    });
+    for (const auto& raider : InBattle<BattleShipCombatantsPool>().EnemyCombatants())
+      raider->TakeDamage(1e18, true);
+    Fight();
+    Get<IShipBattlesLauncher>().CloseBattle();
+  }
+  double Health(const std::string& ship) { return Combatant(ship).Health().Value(); }
+
   std::string _ship, _mate;
 };
+
+// Worked out by hand: what two ships carry on from battle to battle, what they find, learn and earn.
+TEST_F(AdventureTest, ADayAddsUp) {
+  const double hull = Get<ShipsData>().GetHealth(8, 60), small = Get<ShipsData>().GetHealth(7, 60);
+  const double stronger = 1 + Value(MaxHealthBoostOnce, 1), each = Value(HealAfterBattle, 1),
+               once = Value(HealInstant, 1);
+  Hire(6, _ship);  // Greta mends whoever needs it most
+  CaptainModel& greta = Get<CaptainsPool>().GetCaptain(6);
+  greta.GainExperience(Get<CaptainsData>().GetExperienceCost(6, 4));
+  ASSERT_EQ(greta.Level().Value(), 4);
+  double experience = greta.Experience().Value(), coins = Remembered().CaptainCashSavegame.Amount;
+  for (std::int32_t level = 1; level <= 4; ++level) {
+    double power = 0;
+    for (const EnemyShip& ship : Get<AdventureBattleProvider>().GetEnemyShips(level))
+      power += Get<ShipsData>().GetBattlePower(ship.shipType, ship.shipLevel, true);
+    experience += std::floor(power / 10);
+    for (const RewardItem& reward : Get<AdventureBattleProvider>().GetReward(level))
+      if (reward.RewardType == RewardType::CaptainCash) coins += reward.Amount;
+  }
+
+  Launch();
+  Select(_ship);
+  Select(_mate);
+  Combatant(_ship).SetHealth(0.4 * hull);
+  Combatant(_mate).SetHealth(1e-6);
+  Win(DamageBoostOnce);
+  Launch();
+  EXPECT_NEAR(Health(_ship), 0.4 * hull, hull * 1e-6);
+  EXPECT_GT(Health(_mate), small * 1e-4) << "who is afloat has something left";
+  Win(MaxHealthBoostOnce);
+  Launch();
+  EXPECT_NEAR(Health(_ship), (stronger - 0.6) * hull, hull * 1e-6) << "what is new is whole";
+  Win(HealAfterBattle);
+  Launch();
+  EXPECT_NEAR(Health(_ship), (stronger * (1 + each) - 0.6) * hull, hull * 1e-6);
+  Win(HealInstant);
+  Launch();
+  EXPECT_NEAR(Health(_ship), std::min(stronger * (1 + 2 * each + once) - 0.6, stronger) * hull, hull * 1e-6);
+
+  EXPECT_EQ(greta.Experience().Value(), experience);
+  EXPECT_EQ(Remembered().CaptainCashSavegame.Amount, coins);
+  EXPECT_EQ(Adventure().Attempts().Value(), 1) << "it is one day";
+  Combatant(_mate).SetHealth(small / 10);
+  Combatant(_ship).TriggerAbility();
+  EXPECT_NEAR(Health(_mate), small / 10 + stronger * small * greta.AbilityValue().Value(), small * 1e-6);
+  Get<IShipBattlesLauncher>().CloseBattle();
+
+  Sleep(24 * 3600);
+  Play(5);
+  Adventure().SetCurrentLevel(9);
+  Adventure().SetCurrentEvolution(Get<AdventureBattleData>().MaxEvolution());
+  Launch();
+  Select(_ship);
+  Win(DamageBoostOnce);
+  EXPECT_EQ(Adventure().Attempts().Value(), 2) << "another day";
+  Launch();
+  Win(DamageBoostOnce);
+  EXPECT_EQ(Adventure().CurrentEvolution().Value(), Get<AdventureBattleData>().MaxEvolution());
+  EXPECT_TRUE(Get<AdventureBattleProvider>().AllBattlesComplete().Value());
+  EXPECT_EQ(Adventure().Attempts().Value(), 1) << "the next one is new";
+}
+
+// Closing the game is no way out of a fight: it stays paid, with the damage so far.
+TEST_F(AdventureTest, WhoLeavesAFightHasLostIt) {
+  const double energy = Remembered().EnergySavegame.Amount - Get<BattleShipConfig>().BattleEnergyCost;
+  AwaitSaves();
+  const auto fight = [this] {
+    Adventure().SetCurrentLevel(9);
+    Launch();
+    Select(_ship);
+    InBattle<BattleModel>().StartBattle();
+    while (Health(_ship) == Combatant(_ship).FullHealth()) Play(1);
+    return Health(_ship);
+  };
+  fight();
+  Kill();
+  GoToMap();
+  EXPECT_EQ(Remembered().EnergySavegame.Amount, energy);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 9);
+
+  const double left = fight();
+  ASSERT_GT(left, 0);
+  StartGame();
+  GoToMap();
+  Launch();
+  EXPECT_NEAR(Health(_ship), left, left * 1e-5);
+  EXPECT_EQ(Adventure().CurrentLevel().Value(), 9);
+}
+
+// A damaged savegame, or one of a newer game, still has an adventure today.
+TEST_F(AdventureTest, WhatCantBeIsLeftOut) {
+  AdventureBattleSavegame& adventure = Remembered().AdventureBattleSavegame;
+  const AdventureBattleSavegame whole = adventure;
+  const std::function<void()> kDamages[]{
+      [&] { adventure.CurrentLevel = 0; },
+      [&] { adventure.CurrentLevel = 1'000; },
+      [&] { adventure.CurrentEvolution = -1; },
+      [&] { adventure.OwesFind = true; },
+      [&] { adventure.CollectibleSavegames = {{static_cast<AdventureCollectibleType>(99), 1, 1}}; },
+      [&] { adventure.CollectibleSavegames = {{DamageBoostOnce, 1, 4}}; },
+      [&] { adventure.CombatantSavegames = {{_ship, 1e9}}; },
+      [&] { adventure.BattleFormation = {_ship, _ship, "", "", ""}; },
+      [&] { Remembered().ShipBattlesSavegame.CurrentLevel = 0; }};
+  for (const auto& damage : kDamages) {
+    SCOPED_TRACE(&damage - kDamages);
+    adventure = whole;
+    damage();
+    StartGame();
+    GoToMap();
+    EXPECT_FALSE(Adventure().OwesFind());
+    EXPECT_EQ(Adventure().Collectibles().Count(), 0);
+    EXPECT_GE(Get<SagaBattlesPersistence>().CurrentLevel().Value(), 1);
+    if (Get<AdventureBattleProvider>().AllBattlesComplete().Value()) continue;
+    Launch();
+    const auto& ships = InBattle<BattleShipSelectionModel>().SelectedShips();
+    if (!ships.Contains(_ship)) Select(_ship);
+    EXPECT_EQ(ships.Count(), 1);
+    EXPECT_EQ(Health(_ship), Combatant(_ship).FullHealth());
+    EXPECT_EQ(Modifier(Damage), 1);
+    Get<IShipBattlesLauncher>().CloseBattle();
+  }
+}
 
 TEST_F(AdventureTest, DamageIsCarriedOnAndWhatIsFoundHelps) {
   double healthAtChoice = 0;

@@ -153,9 +153,15 @@ TEST_F(BattleAbilityTest, SomeLastForAWhile) {
   EXPECT_TRUE(ended);
   EXPECT_EQ(fire.TimeRemaining().Value(), 0);
   const double left = Raider(1).Health().Value();
-  EXPECT_NEAR(left, full - dps / 2, dps / 10);
+  constexpr double kLate = 69. / 60;  // ticks: it ends with the next refresh
+  EXPECT_NEAR(left, full - dps / 2 * kLate, dps / 50);
   Play(1);
   EXPECT_EQ(Raider(1).Health().Value(), left);
+
+  Use(HealOverTimeSelf);
+  Own(1).SetHealth(1);
+  Play(2.5);
+  EXPECT_NEAR(Own(1).Health().Value(), 1 + Own(1).FullHealth() / 2 * kLate, Own(1).FullHealth() / 50);
 }
 
 TEST_F(BattleAbilityTest, WhatIsMadeBetterOrWorseIsAsBeforeInTheEnd) {

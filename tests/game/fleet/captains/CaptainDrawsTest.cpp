@@ -47,8 +47,17 @@ TEST_F(CaptainDrawsTest, SomeCaptainsComeInAnotherWayFirst) {
     return captains;
   };
   const std::size_t all = Get<CaptainsData>().Captains().size();
-  const auto chances = Draws().GetChances();
-  EXPECT_EQ(chances.size(), all);
+  const auto expectChances = [this, all](bool marit) {  // of this very draw
+    const auto chances = Draws().GetChances();
+    EXPECT_EQ(chances.size(), all);
+    float sum = 0;
+    for (const auto& [captain, chance] : chances) {
+      sum += chance;
+      EXPECT_EQ(chance > 0, captain == 1 ? marit : captain != 4) << captain;
+    }
+    EXPECT_NEAR(sum, 100, 1e-3);
+  };
+  expectChances(false);
   std::set<std::int32_t> captains = drawn();
   EXPECT_EQ(captains.size(), all - 2);
   EXPECT_FALSE(captains.contains(1) || captains.contains(4));
@@ -58,7 +67,7 @@ TEST_F(CaptainDrawsTest, SomeCaptainsComeInAnotherWayFirst) {
   captains = drawn();
   EXPECT_TRUE(captains.contains(1));
   EXPECT_FALSE(captains.contains(4));
-  EXPECT_EQ(Draws().GetChances(), chances) << "what is told is the whole table";
+  expectChances(true);
 }
 
 TEST_F(CaptainDrawsTest, TheFirstCardOpensTheTavern) {

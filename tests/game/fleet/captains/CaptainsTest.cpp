@@ -136,6 +136,14 @@ TEST_F(CaptainsTest, ACaptainCommandsOneShip) {
   EXPECT_EQ(Captain(3).AssignedShip().Value(), std::nullopt);
 }
 
+TEST_F(CaptainsTest, WhoComesFromANewerGameStaysAshore) {
+  Remembered().CaptainAssignmentsSavegame.CaptainAssignments = {{99, First().Id()}, {1, "A"}};
+  StartGame();
+  const auto& captains = Get<CaptainAssignmentsPersistence>();
+  EXPECT_EQ(captains.GetAssignedCaptain(First().Id()), std::nullopt);
+  EXPECT_EQ(captains.GetAssignedCaptain("A"), 1);
+}
+
 TEST_F(CaptainsTest, SayWhatTheyCanDo) {
   struct Case {
     CaptainAbilityType ability;

@@ -77,6 +77,15 @@ TEST_F(RewardsTest, EachIsGivenAndCelebrated) {
   }
 }
 
+TEST_F(RewardsTest, ACaptainIsWelcomedOnceThenEachStarIs) {
+  using enum RewardOverlayType;
+  for (int gift = 0; gift < 7; ++gift) Give({Captain, 4, 1});
+  std::vector<RewardOverlayType> shown;
+  for (const RewardOverlayDto& reward : _celebrated) shown.push_back(reward.RewardType);
+  EXPECT_EQ(shown,
+            (std::vector{CaptainUnlocked, CaptainRankUp, CaptainRankUp, CaptainRankUp, CaptainRankUp}));
+}
+
 TEST_F(RewardsTest, PlansShowTheirShipAndChestsThemselves) {
   Give({BlueprintsConsumable, 5, 1});
   ASSERT_EQ(_celebrated.size(), 1u);
