@@ -53,9 +53,13 @@ struct MissionLook {
         return {"icon_boat", "blue"};
       case UnlockShipX:
         return {"icon_blueprint", "orange"};
-      default:
-        return {"icon_hammer", "orange"};
+      case DocksOwned:
+      case ShipyardBuildingBuilt:
+      case AutoUnlock:  // these two are never shown
+      case CompleteBattleTutorial:
+        break;
     }
+    return {"icon_hammer", "orange"};
   }
 };
 

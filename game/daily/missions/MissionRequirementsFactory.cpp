@@ -163,10 +163,9 @@ void MissionRequirementsFactory::Watch(MissionRequirementPersistence& requiremen
       return;
     case BeActiveForXConsecutiveDays:
       return KeepWith(life, std::make_shared<LoginStreak>(life, requirement, required, _around.Days));
-    default:
-      throw std::out_of_range(
-          fmt::format("No mission can ask for {} yet", static_cast<std::int32_t>(dto.RequirementType)));
   }
+  throw std::out_of_range(
+      fmt::format("No mission can ask for {} yet", static_cast<std::int32_t>(dto.RequirementType)));
 }
 
 }  // namespace varnholt

@@ -31,6 +31,13 @@ const BundleName& NameOf(std::int32_t bundleId) {
   return *name;
 }
 
+[[noreturn]] void NotShown(MissionRequirementType type, const char* where) {
+  if (type == AutoUnlock) throw std::logic_error(fmt::format("AutoUnlock can't be used in {}", where));
+  if (type == CompleteBattleTutorial)
+    throw std::logic_error(fmt::format("CompleteBattleTutorial can't be used in {}", where));
+  throw std::out_of_range("requirementType");
+}
+
 // What is counted on after it is reached: 12/10. Amounts of money and energy stop at their goal.
 bool CountsOn(MissionRequirementType type) {
   switch (type) {
@@ -52,16 +59,27 @@ bool CountsOn(MissionRequirementType type) {
     case ReplayXBattles:
     case SailXTimes:
       return true;
-    default:
+    case GoldEarnedLifetime:
+    case GoldSpentLifetime:
+    case EarnGold:
+    case GoldSpent:
+    case EnergyEarnedLifetime:
+    case EnergySpentLifetime:
+    case EarnEnergy:
+    case EnergySpent:
+    case GemsSpent:
+    case GemsEarned:
+    case GemsSpentLifetime:
+    case GemsEarnedLifetime:
+    case BattleLevelWon:
+    case SellShip:
+    case BuyShip:
       return false;
+    case AutoUnlock:
+    case CompleteBattleTutorial:
+      break;
   }
-}
-
-[[noreturn]] void NotShown(MissionRequirementType type, const char* where) {
-  if (type == AutoUnlock) throw std::logic_error(fmt::format("AutoUnlock can't be used in {}", where));
-  if (type == CompleteBattleTutorial)
-    throw std::logic_error(fmt::format("CompleteBattleTutorial can't be used in {}", where));
-  throw std::out_of_range("requirementType");
+  NotShown(type, "GetMissionProgressText");
 }
 
 }  // namespace
@@ -143,20 +161,19 @@ std::string MissionsDescriptionService::GetMissionDescription(MissionRequirement
       return _texts.MissionReplayXBattles(whole);
     case SailXTimes:
       return _texts.MissionSailXTimes(whole);
-    default:
-      NotShown(requirementType, "GetMissionDescription");
+    case AutoUnlock:
+    case CompleteBattleTutorial:
+      break;
   }
+  NotShown(requirementType, "GetMissionDescription");
 }
 
 std::string MissionsDescriptionService::GetMissionProgressText(MissionRequirementType requirementType,
                                                                double progress, double requiredValue) const {
-  if (requirementType <= AutoUnlock || requirementType >= CompleteBattleTutorial)
-    NotShown(requirementType, "GetMissionProgressText");
+  if (!CountsOn(requirementType)) progress = std::min(progress, requiredValue);
   if (requirementType == BattleLevelWon)
     return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), std::string("1"));
-  if (!CountsOn(requirementType)) progress = std::min(progress, requiredValue);
-  return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress),
-                        NumberFormatter::MinifyFormat(requiredValue));
+  return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), NumberFormatter::MinifyFormat(requiredValue));
 }
 
 }  // namespace varnholt

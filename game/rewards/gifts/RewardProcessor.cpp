@@ -77,8 +77,10 @@ void RewardProcessor::Announce(const RewardItem& item) const {
                                                    .HeaderText = texts.Get("UnlockedBlueprint"),
                                                    .DescriptionText = texts.UnlockedBlueprintDescription(
                                                        texts.Get(_around.Ships.GetName(item.SubType)))});
-    default:
-      return;  // each chest shows itself what was in it
+    case RewardType::ShipPartsChestsConsumable:  // each shows itself what was in it
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      return;
   }
   _around.Overlay.ShowOverlay().OnNext(
       {.RewardOverlayContent = _around.Sprites.GetRewardSprite(item.RewardType, item.SubType),

@@ -33,9 +33,16 @@ std::string RewardsDescriptionService::GetBattleRewardText(RewardType type, doub
       return Chest(subType);
     case RewardType::BlueprintsConsumable:
       return Blueprint(subType);
-    default:
-      NotSupported();
+    case RewardType::InstantCashConsumable:
+    case RewardType::PremiumCurrency:
+    case RewardType::Energy:
+    case RewardType::Boost:
+    case RewardType::Captain:
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      break;
   }
+  NotSupported();
 }
 
 std::string RewardsDescriptionService::GetDailyRewardsDescription(RewardType type, std::int32_t subType,
@@ -49,9 +56,16 @@ std::string RewardsDescriptionService::GetDailyRewardsDescription(RewardType typ
       return LocalizationKeys::Energy(amount);
     case RewardType::ShipPartsChestsConsumable:
       return _around.Texts.XTimes(amount);
-    default:
-      NotSupported();
+    case RewardType::SoftCurrency:
+    case RewardType::Boost:
+    case RewardType::Captain:
+    case RewardType::CaptainCash:
+    case RewardType::BlueprintsConsumable:
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      break;
   }
+  NotSupported();
 }
 
 std::string RewardsDescriptionService::GetMissionsRewardsDescription(RewardType type, std::int32_t subType,
@@ -68,9 +82,13 @@ std::string RewardsDescriptionService::GetMissionsRewardsDescription(RewardType 
       return _around.Captains.GetCaptainName(subType);
     case RewardType::ShipPartsChestsConsumable:
       return _around.Texts.XTimes(amount);
-    default:
-      NotSupported();
+    case RewardType::Boost:
+    case RewardType::BlueprintsConsumable:
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      break;
   }
+  NotSupported();
 }
 
 std::string RewardsDescriptionService::GetRewardOfferTitle(RewardType type, std::int32_t subType) const {
@@ -91,9 +109,12 @@ std::string RewardsDescriptionService::GetRewardOfferTitle(RewardType type, std:
       return Chest(subType);
     case RewardType::BlueprintsConsumable:
       return Blueprint(subType);
-    default:
-      NotSupported();
+    case RewardType::CaptainCash:
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      break;
   }
+  NotSupported();
 }
 
 std::string RewardsDescriptionService::GetRewardOfferDescription(RewardType type, double amount,
@@ -114,9 +135,12 @@ std::string RewardsDescriptionService::GetRewardOfferDescription(RewardType type
     case RewardType::ShipPartsChestsConsumable:
     case RewardType::BlueprintsConsumable:
       return _around.Texts.XTimes(amount);
-    default:
-      NotSupported();
+    case RewardType::CaptainCash:
+    case RewardType::Artifact:
+    case RewardType::Ship:
+      break;
   }
+  NotSupported();
 }
 
 }  // namespace varnholt
