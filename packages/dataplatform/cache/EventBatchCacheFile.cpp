@@ -23,10 +23,20 @@ EventBatchCacheFile::EventBatchCacheFile(const std::filesystem::path& folder, co
   if (exists(_file)) {
     Open();
   } else {
-    create_directories(folder);
-    AppendFile(_file, kHeader);
-    _isSettled = false;
+    Begin();
   }
+}
+
+void EventBatchCacheFile::Begin() {
+  create_directories(_file.parent_path());
+  try {
+    AppendFile(_file, kHeader);
+  } catch (...) {
+    std::error_code unable;
+    remove(_file, unable);  // a full disk has room for empty files, as many as one likes
+    throw;
+  }
+  _isSettled = false;
 }
 
 void EventBatchCacheFile::Open() {

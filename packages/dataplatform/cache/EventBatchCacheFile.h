@@ -44,6 +44,7 @@ class EventBatchCacheFile {
       f("AmountOfSentRetries", AmountOfSentRetries);
     }
   };
+  void Begin();
   void Open();
   void WriteCounts();
 

@@ -35,6 +35,9 @@ constexpr PropertyCheck kEssential[] = {
 };
 
 bool IsEmpty(const Known& value) { return !value || value->empty(); }
+bool IsCountry(const std::string& code) {
+  return code != IpGeolocationClient::K_unknownCountryCode && code != IpGeolocationClient::K_errorCountryCode;
+}
 
 TechnicalHealth HealthOf(const FPSProvider& frames, const StorageStats& storage) {
   const MemoryUsageProvider memory;
@@ -120,8 +123,7 @@ void MetadataModel::AllowGeoClientCall() {
 void MetadataModel::UpdateCountryCode() {
   IInstallationMetadata& installation = _around.Installation;
   if (Known country = installation.CountryCode(); !IsEmpty(country)) {
-    const bool isGuess =
-        installation.IsCountryCodeLocal() || country == IpGeolocationClient::K_errorCountryCode;
+    const bool isGuess = installation.IsCountryCodeLocal() || !IsCountry(*country);
     if (_allowGeoClientCall && isGuess) {
       installation.SetCountryCode("");
     } else {
@@ -141,7 +143,7 @@ void MetadataModel::UpdateCountryCode() {
 void MetadataModel::RequestCountryCode() {
   _around.GeoClient.GetGeoData().Then(_life, [this](const GeoResult& result) {
     // Without an answer what was known stays, and the next start asks again.
-    const bool isAnswer = result.CountryCode != IpGeolocationClient::K_errorCountryCode;
+    const bool isAnswer = IsCountry(result.CountryCode);
     if (!isAnswer && !IsEmpty(_around.Installation.CountryCode())) return;
     _around.Installation.SetIsCountryCodeLocal(!isAnswer);
     if (isAnswer) {

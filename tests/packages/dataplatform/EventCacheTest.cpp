@@ -134,16 +134,20 @@ TEST_F(EventCacheTest, OnAFullDiskEventsWaitInMemory) {
 }
 
 TEST_F(EventCacheTest, LeavesNothingBehind) {
-  Publish({"a"});
-  {
-    const DiskFailure full(3, true);
-    Publish({"b", "c"});
+  for (int operation = 1; operation < 5; ++operation) {
+    Restart();
+    {
+      const DiskFailure full(operation, true);
+      Publish({"a", "b"});
+    }
+    for (const auto& file : std::filesystem::directory_iterator(folder / "events"))
+      EXPECT_THAT(ReadFile(file), testing::StartsWith("EVTCACHE2 JSON\n")) << "operation " << operation;
   }
-  WriteFile(folder / "events" / "killed.evtcache2.new", "EVTC");
+  WriteFile(folder / "events" / "killed.evtcache2meta.new", "{\"Am");
+  WriteFile(folder / "events" / "power-cut.evtcache2", "");
   Restart();
-  for (const std::string& id : cache->BatchIds()) {
+  for (const std::string& id : cache->BatchIds())
     if (cache->ProcessBatch(id)) cache->OnSuccess(id);
-  }
   EXPECT_TRUE(is_empty(folder / "events"));
 }
 

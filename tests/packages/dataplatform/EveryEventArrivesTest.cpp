@@ -96,6 +96,21 @@ TEST(EveryEvent, ReachesTheServerOnceWhateverHappens) {
   EXPECT_TRUE(std::filesystem::is_empty(folder / "EventCache"));
 }
 
+TEST(EveryEvent, LeavesAlsoWhereTheDiskIsFull) {
+  const TestFolder folder;
+  EventServer server;
+  Scheduler scheduler;
+  Game game(folder, scheduler, server.Url());
+  const DiskFailure full(1, true);
+  for (std::int32_t voyage = 0; voyage < 3; ++voyage) game.sdk.Publish(Sailed{voyage});
+  for (int frames = 0; frames < 100; ++frames) {
+    scheduler.AwaitErrands();
+    scheduler.RunFrame(0.5);
+  }
+  EXPECT_THAT(server.Events(), testing::SizeIs(3));
+  EXPECT_EQ(server.Repeated(), 0);
+}
+
 // As many as go together, each as long as it may be, and each letter written as two.
 TEST(EveryEvent, TheLargestBatchIsNotTooLarge) {
   struct Told {

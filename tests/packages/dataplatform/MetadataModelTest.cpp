@@ -196,10 +196,18 @@ TEST_F(MetadataModelTest, AsksAgainWhenNobodyKnewTheCountry) {
   Start().AllowGeoClientCall();
   EXPECT_EQ(Countries(), "DE FR");
 
-  // Earlier versions kept the error as if it were a country.
-  _installation.SetCountryCode(IpGeolocationClient::K_errorCountryCode);
-  Start().AllowGeoClientCall();
-  EXPECT_EQ(Countries(), "FR FR");
+  // Earlier versions kept it as if it were a country when nobody knew one.
+  for (const char* nowhere :
+       {IpGeolocationClient::K_errorCountryCode, IpGeolocationClient::K_unknownCountryCode}) {
+    _installation.SetCountryCode(nowhere);
+    Start().AllowGeoClientCall();
+    EXPECT_EQ(Countries(), "FR FR");
+    _installation.SetCountryCode(nowhere);
+    _geo.country = nowhere;
+    Start().AllowGeoClientCall();
+    EXPECT_EQ(Countries(), guess + " " + guess);
+    _geo.country = "FR";
+  }
 }
 
 }  // namespace

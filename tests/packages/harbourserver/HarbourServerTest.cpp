@@ -155,6 +155,26 @@ TEST(HarbourServer, AFloodOfReportsPushesOutNobodyElses) {
   EXPECT_EQ(events.Number(2), 0) << "its oldest goes first";
 }
 
+TEST(HarbourServer, BelievesTheProxyWhoSends) {
+  TestHarbour harbour;
+  const std::string key = HarbourLedger(harbour.Folder()).EventsKey();
+  for (const char* from :
+       {"192.0.2.1", "198.51.100.7, 192.0.2.1", "2001:db8:1:2::3", "2001:db8:1:2:4::5", ""})
+    EXPECT_EQ(harbour
+                  .Ask({"POST",
+                        "/events/hub/messages",
+                        {{"Authorization", key}, {"X-Forwarded-For", from}},
+                        R"([{"Body": "{}"}])"})
+                  .status,
+              201);
+  const Database data(harbour.Folder() / "harbour.sqlite");
+  Query senders(data,
+                "SELECT group_concat(count) FROM (SELECT count(*) AS count FROM events GROUP BY sender"
+                " ORDER BY min(number))");
+  ASSERT_TRUE(senders.Next());
+  EXPECT_EQ(senders.Text(0), "2,2,1") << "what stands before may be invented, and each household has many";
+}
+
 TEST(HarbourServer, GoesOnWithTheReportsOfAnEarlierVersion) {
   const TestFolder folder;
   {
