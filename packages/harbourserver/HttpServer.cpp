@@ -107,8 +107,15 @@ struct HttpServer::Callbacks {
   // The first time there is only the head, then pieces of the body, at last none.
   static MHD_Result Take(void* self, MHD_Connection* connection, const char* url, const char* method,
                          const char*, const char* piece, std::size_t* size, void**) {
-    auto& server = *static_cast<HttpServer*>(self);
-    Visit& visit = VisitOf(connection);
+    try {
+      return Hear(*static_cast<HttpServer*>(self), VisitOf(connection), url, method, piece, size);
+    } catch (const std::exception&) {  // there is no memory left
+      return MHD_NO;
+    }
+  }
+
+  static MHD_Result Hear(HttpServer& server, Visit& visit, const char* url, const char* method,
+                         const char* piece, std::size_t* size) {
     if (visit.IsOver) return MHD_NO;
     if (visit.Answer) return visit.Send(*std::exchange(visit.Answer, {}));
     if (!visit.Request) return TakeHead(server, visit, url, method);
@@ -123,7 +130,7 @@ struct HttpServer::Callbacks {
     if (visit.IsTooLong) return visit.Send({413});
     server._waiting[visit.Sender].emplace(body.size(), &visit);
     visit.IsWaiting = true;
-    MHD_suspend_connection(connection);
+    MHD_suspend_connection(visit.Connection);
     return MHD_YES;
   }
 

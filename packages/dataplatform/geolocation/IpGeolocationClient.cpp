@@ -30,7 +30,7 @@ std::string IpGeolocationClient::CountryFrom(const WebAnswer& answer) const {
   try {
     return FromJson<IpGeolocationResponse>(answer.body).CountryCode.value_or(K_unknownCountryCode);
   } catch (const std::exception&) {
-    _log.Critical("Response : {0}", answer.body);
+    _log.Critical("Response : {0}", answer.body.substr(0, 200));
     return K_errorCountryCode;
   }
 }

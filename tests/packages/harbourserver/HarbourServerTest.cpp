@@ -182,7 +182,9 @@ TEST(HarbourServer, GoesOnWithTheReportsOfAnEarlierVersion) {
     data.Do("CREATE TABLE events (number INTEGER PRIMARY KEY AUTOINCREMENT, at TEXT, event TEXT)");
     data.Do("INSERT INTO events (at, event) VALUES ('then', 'old')");
   }
+  permissions(folder / "harbour.sqlite", std::filesystem::perms(0644));
   HarbourLedger(folder).Report({"new"}, "192.0.2.1");
+  EXPECT_EQ(status(folder / "harbour.sqlite").permissions(), std::filesystem::perms(0600));
   const Database data(folder / "harbour.sqlite");
   Query events(data, "SELECT group_concat(event) FROM events");
   ASSERT_TRUE(events.Next());
