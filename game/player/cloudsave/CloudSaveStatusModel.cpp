@@ -107,7 +107,7 @@ CloudSaveStatusModel::Failure CloudSaveStatusModel::DataFailure() const {
 IPromise<> CloudSaveStatusModel::TakeLocal() {
   if (const Failure failure = ConnectionFailure())
     return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
-  return _around.Saver.ForceUpload(_around.Savegame)
+  return _around.Saver.ForceUpload(_around.Savegames.UpToDate())
       .Then(
           _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Upload, _local); },
           [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Upload, _local); })
@@ -133,7 +133,7 @@ IPromise<> CloudSaveStatusModel::TakeRemote() {
 }
 
 SavegameMetaDataModel CloudSaveStatusModel::AboutThisIsland() const {
-  return {SavegameMetaDataDto::Of(_around.Savegame), _around.Versions.Get()};
+  return {SavegameMetaDataDto::Of(_around.Savegames.UpToDate().Head()), _around.Versions.Get()};
 }
 
 void CloudSaveStatusModel::Pretend(CloudSaveStatus status) {

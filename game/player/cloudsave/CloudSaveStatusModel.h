@@ -2,6 +2,7 @@
 #include "base/network/INetworkConnectionProvider.h"
 #include "game/player/accounts/IDevicePlatformAuthService.h"
 #include "game/player/cloudsave/IslandOrigin.h"
+#include "game/shell/savegame/SavegameScheduler.h"
 #include "packages/cloudsave/CloudSaveDataEventSender.h"
 #include "packages/cloudsave/CloudSaveSyncException.h"
 #include "packages/cloudsave/DefaultSavegameConflictDetector.h"
@@ -19,7 +20,7 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
   using Interfaces =
       Serves<ICloudSaveStatusProvider, ICloudSaveStatusModifier, IDebugCloudSaveStatusModifier>;
   struct Surroundings {
-    const GameSavegame& Savegame;
+    SavegameScheduler& Savegames;
     const INetworkConnectionProvider& Network;
     const IDevicePlatformAuthService& SignIn;
     IPalomirInstallationService& Installation;

@@ -26,8 +26,7 @@ void SavegameScheduler::Initialize() {
   for (ISavegameSaver& saver : _savers)
     _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
       if (!_enabled || _replaced) return;
-      _onBeforeSaving.OnNext();
-      Save(saver, _savegame);
+      Save(saver, UpToDate());
     });
 }
 
@@ -40,17 +39,20 @@ void SavegameScheduler::Save(ISavegameSaver& saver, const SavegameSnapshot& save
   }
 }
 
+SavegameSnapshot SavegameScheduler::UpToDate() {
+  _onBeforeSaving.OnNext();
+  return _savegame;
+}
+
 void SavegameScheduler::SaveAll() {
   if (_replaced) return;
-  _onBeforeSaving.OnNext();
-  const SavegameSnapshot savegame = _savegame;
+  const SavegameSnapshot savegame = UpToDate();
   for (ISavegameSaver& saver : _savers) Save(saver, savegame);
 }
 
 IPromise<> SavegameScheduler::SaveForGood() {
   if (_replaced) return Promise::Never();
-  _onBeforeSaving.OnNext();
-  const SavegameSnapshot savegame = _savegame;
+  const SavegameSnapshot savegame = UpToDate();
   return Promise::WaitAll(_store.Save(savegame), _store.SaveBackup(savegame))
       .ThenContinueWith(_life, [this](Unit) { return _replaced ? Promise::Never() : Promise::Resolve(); });
 }

@@ -30,10 +30,13 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
   SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
                 IMVPLogger& log);
 
-  // The savegame; where it isn't whole its backup; where that isn't either, what can still be read of them; a
-  // new one only when nothing can. What was refused is set aside. Throws a LoadError, and leaves everything
-  // as it is, where the island may be whole all the same: the disk doesn't give it, or a newer game has saved
-  // it.
+  //   the savegame   its backup   what is played
+  //   whole          any          the savegame
+  //   damaged, none  whole        the backup
+  //   damaged, none  the same     what can still be read of them; a new one only when nothing can
+  //   unreadable     whole        the backup, if the savegame can at least be renamed
+  // Anything else throws a LoadError, as the island may be whole: the disk doesn't give it, or a newer game
+  // has saved it. What is damaged is kept aside, and nothing else is changed.
   GameSavegame LoadLocal();
   GameSavegame LoadByText(const std::string& text) const;  // only a whole one; else throws a LoadError
   GameSavegame CreateNew() const;

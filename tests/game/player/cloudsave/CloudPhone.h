@@ -83,7 +83,9 @@ class CloudPhone {
   SceneManagementService& Scenes() { return Get<SceneManagementService>(); }
   GameSavegame& Island() { return Scenes().Savegame().Get<GameSavegame>(); }
   double& Gold() { return Island().Data.CashSavegame.Amount; }
-  void Upload() { Get<ICloudSaveSaver>().Upload(Island()); }  // as it does by itself every two minutes
+  void Upload() {  // as it does by itself every two minutes
+    Get<ICloudSaveSaver>().Upload(Scenes().Savegame().Get<SavegameScheduler>().UpToDate());
+  }
   void SetNetwork(bool on) { _hardware->network = on; }
   ICloudSaveStatusModifier& Cloud() { return *_cloud; }
   const std::filesystem::path& Folder() const { return _folder; }

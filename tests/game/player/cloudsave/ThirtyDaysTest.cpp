@@ -3,6 +3,7 @@
 #include <random>
 #include <set>
 
+#include "engine/storage/Files.h"
 #include "game/economy/purchases/IapService.h"
 #include "tests/game/player/cloudsave/CloudSaveFixture.h"
 
@@ -24,15 +25,19 @@ class ThirtyDays : public CloudSave {
  protected:
   struct Owned {
     std::unique_ptr<CloudPhone> Phone;
-    Deeds Safe, Done;             // what must be there at the next start, and what may be
-    std::set<std::string> Sales;  // that the island has been given
-    int Paid = 0;                 // since
+    Deeds Safe, SafeInBackup, Done;  // what must be there at the next start, and what may be
+    Deeds Sales;                     // that the island has been given
+    int Paid = 0;                    // since
   };
 
   static Deeds DeedsOn(const GameSavegame& island) {
     Deeds deeds;
     for (const auto& [deed, done] : island.Data.WhatsNewSavegame.SeenUpdates) deeds.insert(deed);
     return deeds;
+  }
+  static Deeds SalesOn(const GameSavegame& island) {
+    const std::vector<std::string>& sales = island.Data.IapSavegame.TransactionIds;
+    return {sales.begin(), sales.end()};
   }
   static bool Includes(const Deeds& all, const Deeds& some) { return std::ranges::includes(all, some); }
   int Below(int count) { return static_cast<int>(_luck() % static_cast<unsigned>(count)); }
@@ -47,18 +52,26 @@ class ThirtyDays : public CloudSave {
       owned[i].Phone = Phone(fmt::format("{}-{}", number, i), fmt::format("anna{}@shore", number).c_str());
       owned[i].Phone->End();
     }
-    _cloud = {};
+    _cloud = _cloudSales = {};
     _version = {};
     while (now < end && !HasFailure()) {
       now = now + TimeSpan::FromSeconds(3600 + Below(16 * 3600));
+      const TimeSpan ahead =
+          TimeSpan::FromSeconds(Happens(10) ? Below(14'400) - 7'200 : 0);  // this phone's clock
+      now = now + ahead;
       Owned& phone = owned[Below(2)];
       SCOPED_TRACE(fmt::format("history {}, {}, phone {}", number, now.ToIso(), &phone - owned));
       Session(phone);
+      now = now - ahead;
     }
   }
 
   void Session(Owned& owned) {
     CloudPhone& phone = *owned.Phone;
+    if (Happens(5)) {
+      WriteFile(phone.Folder() / "savegame.json", "{");
+      owned.Safe = owned.SafeInBackup;
+    }
     phone.Start();
     Arrive(owned);
     const bool isOnline = !Happens(10);
@@ -67,14 +80,18 @@ class ThirtyDays : public CloudSave {
     for (int left = 1 + Below(8); left > 0; --left) {
       const bool isServerAway = Happens(5);
       if (isServerAway) _harbour.Close();
-      Do(owned);
+      if (Happens(3))
+        DoOnFullDisk(owned);
+      else
+        Do(owned);
       if (isServerAway) _harbour.Open();
       if (isOnline && Happens(15)) Buy(owned);
       if (Happens(5)) Leave();
       Watch(phone);
     }
     if (Happens(40)) {
-      if (Happens(30)) phone.Upload();
+      WriteDown(owned);
+      if (Happens(50)) phone.Upload();
       if (isOnline && Happens(30)) Pay(owned);
       Play(0.1 * Below(20));
       phone.Get<SavegameStore>().Flush();  // here the clock runs faster than any disk
@@ -82,7 +99,7 @@ class ThirtyDays : public CloudSave {
       ++_kills;
     } else {
       PhoneWorld::Get().engine.dispatcher.Pause.OnNext(true);
-      owned.Safe = owned.Done;
+      owned.Safe = owned.SafeInBackup = owned.Done;
       phone.End();
       PhoneWorld::Get().engine.dispatcher.Pause.OnNext(false);
     }
@@ -94,30 +111,43 @@ class ThirtyDays : public CloudSave {
     const Deeds found = DeedsOn(owned.Phone->Island());
     EXPECT_TRUE(Includes(found, owned.Safe)) << "something is lost";
     EXPECT_TRUE(Includes(owned.Done, found)) << "something has come back";
-    owned.Done = found;
     CountGems(owned);
+    owned.Safe = owned.SafeInBackup = owned.Done = found;  // the game saves as soon as it is there
   }
   void CountGems(Owned& owned) {
     owned.Phone->Get<SavegameStore>().Flush();
     Play(0.2);
-    const SavegameData& data = owned.Phone->Island().Data;
-    const std::vector<std::string>& sales = data.IapSavegame.TransactionIds;
-    const std::set<std::string> given(sales.begin(), sales.end());
-    EXPECT_TRUE(std::ranges::includes(given, owned.Sales));
-    EXPECT_EQ(given.size(), owned.Sales.size() + static_cast<std::size_t>(owned.Paid))
+    const GameSavegame& island = owned.Phone->Island();
+    const Deeds sales = SalesOn(island);
+    EXPECT_TRUE(Includes(sales, owned.Sales));
+    EXPECT_EQ(sales.size(), owned.Sales.size() + static_cast<std::size_t>(owned.Paid))
         << "paid, and not given";
-    EXPECT_EQ(data.SuperCashSavegame.Amount, 80 * static_cast<double>(given.size()));
-    owned.Sales = given;
+    EXPECT_EQ(island.Data.SuperCashSavegame.Amount, 80 * static_cast<double>(sales.size()));
+    owned.Sales = sales;
     owned.Paid = 0;
   }
 
-  void Do(Owned& owned) {
+  void WriteDown(Owned& owned) {
     const std::string deed = std::to_string(++_deeds);
     owned.Phone->Island().Data.WhatsNewSavegame.SeenUpdates[deed] = true;
     owned.Done.insert(deed);
+  }
+  int DoSomething(Owned& owned) {
+    WriteDown(owned);
     const int seconds = 1 + Below(60);
     Play(seconds);
+    return seconds;
+  }
+  void Do(Owned& owned) {
+    const int seconds = DoSomething(owned);
     if (seconds > 11) owned.Safe = owned.Done;
+    if (seconds > 16) owned.SafeInBackup = owned.Done;
+  }
+  void DoOnFullDisk(Owned& owned) {
+    owned.Phone->Get<SavegameStore>().Flush();
+    const DiskFailure full(1, true);
+    DoSomething(owned);
+    owned.Phone->Get<SavegameStore>().Flush();
   }
   void Pay(Owned& owned) {
     owned.Phone->Get<IapService>().Purchase(401);
@@ -151,17 +181,17 @@ class ThirtyDays : public CloudSave {
     Watch(phone);
     if (phone.Cloud().Status().Value() != CloudSaveStatus::Conflict) return;
     ++_questions;
+    if (Includes(owned.Done, _cloud) && Includes(owned.Sales, _cloudSales)) ++_needless;
     const int answer = Below(10);
     if (answer < 6) {
       EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
       EXPECT_EQ(DeedsOn(phone.Island()), _cloud);
-      owned.Safe = owned.Done = _cloud;
-      const auto& sales = phone.Island().Data.IapSavegame.TransactionIds;
-      owned.Sales = {sales.begin(), sales.end()};
+      owned.Safe = owned.SafeInBackup = owned.Done = _cloud;
+      owned.Sales = SalesOn(phone.Island());
       CountGems(owned);
     } else if (answer < 9) {
       EXPECT_EQ(Outcome(phone.Cloud().TakeLocal()), "done");
-      _cloud.clear();
+      _cloud = _cloudSales = {};
       Watch(phone);
       EXPECT_EQ(_cloud, owned.Done);
     }
@@ -174,21 +204,24 @@ class ThirtyDays : public CloudSave {
     if (head.status != 200 || head.headers.at("x-savegame-version") == _version) return;
     _version = head.headers.at("x-savegame-version");
     const GameSavegame island = phone.Get<SavegameStore>().LoadByText(_harbour.Ask("GET", place).body);
-    EXPECT_TRUE(Includes(DeedsOn(island), _cloud)) << "overwritten unasked";
+    EXPECT_TRUE(Includes(DeedsOn(island), _cloud) && Includes(SalesOn(island), _cloudSales))
+        << "overwritten unasked";
     _cloud = DeedsOn(island);
+    _cloudSales = SalesOn(island);
   }
 
   std::mt19937 _luck;
-  Deeds _cloud;
+  Deeds _cloud, _cloudSales;
   std::string _version;
-  int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
+  int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0, _needless = 0;
 };
 
 TEST_F(ThirtyDays, NothingIsLostDoubledOrOverwrittenUnasked) {
   const int histories = Wanted(1);
   for (int number = 1; number <= histories && !HasFailure(); ++number) History(static_cast<unsigned>(number));
-  std::cout << fmt::format("{} histories, {} deeds, {} kills, {} purchases, {} questions\n", histories,
-                           _deeds, _kills, _purchases, _questions);
+  std::cout << fmt::format(
+      "{} histories, {} deeds, {} kills, {} purchases, {} questions, {} of them for nothing\n", histories,
+      _deeds, _kills, _purchases, _questions, _needless);
 }
 
 }  // namespace
