@@ -205,11 +205,11 @@ void HttpServer::Serve() {
     const int pause = isBusy || !_waiting.empty() ? 0 : _visits.empty() ? -1 : 1000;
     const bool isCalled = poll(calls, std::size(calls), pause) > 0 || isBusy;
     MakeRoom();
-    // While many speak it listens as long as it answers, or new ones would wait at the door.
+    // While many speak it listens about as long as it answers, or new ones would wait at the door.
     if (const Clock::time_point now = Clock::now(); !isCalled || now - answered >= effort) {
       AnswerNext();
       answered = Clock::now();
-      effort = answered - now;
+      effort = std::min<Clock::duration>(answered - now, std::chrono::milliseconds(30));
     }
     MHD_run(_daemon);
   }
