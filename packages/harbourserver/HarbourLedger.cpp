@@ -6,7 +6,7 @@
 
 #include "base/logging/LogConsole.h"
 #include "base/random/NewId.h"
-#include "base/text/Spelled.h"
+#include "base/text/SameName.h"
 #include "base/time/DateTime.h"
 #include "engine/storage/Files.h"
 
@@ -114,7 +114,7 @@ std::string HarbourLedger::PlayerCalled(const std::string& game, const std::stri
               "SELECT account, player FROM accounts WHERE game = ? AND provider = ? ORDER BY rowid", game,
               provider);
   while (known.Next())
-    if (Spelled(known.Text(0)) == Spelled(account)) return known.Text(1);
+    if (IsSameName(known.Text(0), account)) return known.Text(1);
   return {};
 }
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <sstream>
 
-#include "base/text/Spelled.h"
+#include "base/text/SameName.h"
 
 namespace varnholt {
 namespace {
@@ -65,7 +65,7 @@ void GameServicesSignIn::Choose(const std::string& name) {
   const std::string id = IdOf(name);
   const std::vector<std::string> names = Names();
   for (std::size_t i = 0; i < names.size(); ++i)
-    _view->SetChosen(SignInView::kAccounts[i], Spelled(IdOf(names[i])) == Spelled(id));
+    _view->SetChosen(SignInView::kAccounts[i], IsSameName(IdOf(names[i]), id));
   _view->SetCanSignIn(!id.empty());
 }
 
@@ -77,7 +77,7 @@ void GameServicesSignIn::Close(const Answer& answer, const std::string& name) {
   if (!id.empty()) {
     std::string names = chosen;
     for (const std::string& other : Names())
-      if (Spelled(IdOf(other)) != Spelled(id)) names += "\n" + other;
+      if (!IsSameName(IdOf(other), id)) names += "\n" + other;
     _preferences.Set(kNames, names);
     _preferences.Set(kPlayer, chosen);
     _preferences.Flush();

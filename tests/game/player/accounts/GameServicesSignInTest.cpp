@@ -50,14 +50,14 @@ TEST_F(GameServicesSignInTest, KnowsThePlayerOnceThereIsAName) {
 }
 
 TEST_F(GameServicesSignInTest, OffersWhoWasThereBefore) {
-  for (const char* name : {"Bo", "Anna", " anna ", "Cleo", "Bo"}) {
+  for (const char* name : {"Bo", "Änne", " änne ", "Cleo", "Bo"}) {
     SignIn();
     Write(name);
   }
   SignIn();
   EXPECT_EQ(Reads("Account1/Name"), "Bo");
   EXPECT_EQ(Reads("Account2/Name"), "Cleo");
-  EXPECT_EQ(Reads("Account3/Name"), " anna ");
+  EXPECT_EQ(Reads("Account3/Name"), " änne ");
   EXPECT_TRUE(Sees("Account1/Check"));
   Tap("Account2");
   EXPECT_TRUE(Sees("Account2/Check"));

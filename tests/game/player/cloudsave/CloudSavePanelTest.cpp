@@ -186,7 +186,7 @@ TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
     return SavegameMetaDataModel({"", 22, begun, saved, (saved - begun).Ticks, contents}, 1);
   };
   const std::int64_t minute = 60 * TimeSpan::kPerSecond;
-  _cloud.local = harbour("2026-03-01T12:00:00Z", "2026-12-22T12:00:00Z", {minute / 2, 17, 1, 3});
+  _cloud.local = harbour("2026-03-01T12:00:00Z", "2026-12-22T12:00:00Z", {124 * minute / 60, 17, 1, 3});
   _cloud.remote = harbour("2026-12-20T12:00:00Z", "2026-12-23T12:00:00Z", {122 * minute, 5e6, 6, 3});
   Open(CloudSaveStatus::Conflict);
   EXPECT_EQ(Reads("LocalItem/CreatedValueText"), "3/1/2026");
@@ -194,7 +194,7 @@ TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
   const struct {
     const char *name, *here, *there;
     bool isMoreThere;
-  } facts[] = {{"TotalPlayed", "30s", "2h 2m", true},
+  } facts[] = {{"TotalPlayed", "2m 4s", "2h 2m", true},
                {"Gold", "17", "5M", true},
                {"Docks", "1", "6", true},
                {"Ships", "3", "3", false}};
