@@ -31,7 +31,8 @@ class BoostsBubbleController final : public IInitializable {
     return text + " " +
            (secondsLeft == TimedBoostModel::kForever
                 ? InlineIcons::Forever
-                : TimeFormatter::ConvertTimeToString(secondsLeft, TimeFormatter::d, TimeFormatter::s, 2, false));
+                : TimeFormatter::ConvertTimeToString(secondsLeft, TimeFormatter::d, TimeFormatter::s, 2,
+                                                     false));
   }
 
   IDisposer& _life;

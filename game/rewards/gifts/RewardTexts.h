@@ -11,7 +11,7 @@ class RewardTexts final : public LocalizationKeys {
   Text BoostRewardDescription(std::int64_t seconds, std::int32_t factor) const {
     return Say("XForY", XBoost(factor), ShortTime(seconds));
   }
-  Text CaptainCashRewardDescription(double amount) const { 
+  Text CaptainCashRewardDescription(double amount) const {
     return NumberFormatter::FormatSuperCash(amount) + " " + Say("CaptainCash");
   }
   static Text BoostInShort(std::int64_t seconds, std::int32_t factor) {

@@ -46,8 +46,9 @@ TEST(NumberFormatter, ShortensAmounts) {
 
 TEST(NumberFormatter, WhatSomebodyHasIsNeverRoundedUp) {
   const std::pair<double, const char*> cases[] = {
-      {0, "0"},           {0.571, "0"},       {12.9, "12"},         {999.9, "999"},     {2996, "2.99K"},
-      {109999999, "109M"}, {110000000, "110M"}, {110.1e6, "110M"}, {1e15, "1aa"}, {1.13e93, "1.13ba"},
+      {0, "0"},        {0.571, "0"},        {12.9, "12"},        {999.9, "999"},
+      {2996, "2.99K"}, {109999999, "109M"}, {110000000, "110M"}, {110.1e6, "110M"},
+      {1e15, "1aa"},   {1.13e93, "1.13ba"},
   };
   for (const auto& [amount, text] : cases) EXPECT_EQ(F::MinifyOwned(amount), text) << amount;
 }
