@@ -34,9 +34,11 @@ void AfterBattlePanelView::SetView(BattleResult result, const LocalizationKeys& 
 }
 
 void AfterBattlePanelView::SetCaptains(std::size_t number) {
-  constexpr float kBelowCaptains = -1138, kBelowEnemies = -960;
+  constexpr float kHeight = 1760, kBelow = -1138, kRow = 320;
+  const float missing = number == 0 ? kRow : 0;
   for (std::size_t i = 0; i < _captains.size(); ++i) _captains[i].SetVisible(i < number);
-  Part("Below").SetPosition({0, number == 0 ? kBelowEnemies : kBelowCaptains});
+  Part("PanelRoot").SetSize({Part("PanelRoot").Size().x, kHeight - missing});
+  Part("Below").SetPosition({0, kBelow + missing});
 }
 
 void AfterBattlePanelView::AnimateCaptainExpText(std::size_t captain, double experience,
