@@ -108,7 +108,9 @@ TEST_F(AdventureTest, ADayAddsUp) {
   Win(DamageBoostOnce);
   EXPECT_EQ(Adventure().Attempts().Value(), 2) << "another day";
   Launch();
+  const std::int32_t finds = Adventure().Collectibles().Count();
   Win(DamageBoostOnce);
+  EXPECT_EQ(Adventure().Collectibles().Count(), finds) << "nothing comes after the last battle";
   EXPECT_EQ(Adventure().CurrentEvolution().Value(), Get<AdventureBattleData>().MaxEvolution());
   EXPECT_TRUE(Get<AdventureBattleProvider>().AllBattlesComplete().Value());
   EXPECT_EQ(Adventure().Attempts().Value(), 1) << "the next one is new";
