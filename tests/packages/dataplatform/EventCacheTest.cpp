@@ -96,16 +96,22 @@ TEST_F(EventCacheTest, SavesWhatCanBeRead) {
 }
 
 TEST_F(EventCacheTest, LosesNothingWhenTheDiskStumbles) {
-  for (int operation = 1;; ++operation) {
-    remove_all(folder / "events");
-    Restart();
-    const DiskFailure failure(operation, false);
-    Publish({"a", "b"});
-    if (!failure.Happened()) break;
-    Restart();
-    std::set<std::string> ids;
-    for (const EventDto& event : cache->GetEvents()) ids.insert(event.EventId);
-    EXPECT_THAT(ids, SizeIs(2)) << "operation " << operation;
+  for (const bool forAWhile : {false, true}) {
+    bool hasFailed = true;
+    for (int operation = 1; hasFailed; ++operation) {
+      remove_all(folder / "events");
+      Restart();
+      {
+        const DiskFailure failure(operation, forAWhile);
+        Publish({"a", "b"});
+        hasFailed = failure.Happened();
+      }
+      Publish({"c"});
+      Restart();
+      std::set<std::string> ids;
+      for (const EventDto& event : cache->GetEvents()) ids.insert(event.EventId);
+      EXPECT_THAT(ids, SizeIs(3)) << "operation " << operation << (forAWhile ? " and those after it" : "");
+    }
   }
 }
 

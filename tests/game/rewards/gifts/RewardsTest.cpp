@@ -7,6 +7,7 @@
 #include "game/rewards/gifts/ConsumablePool.h"
 #include "game/rewards/gifts/IRewardProcessor.h"
 #include "game/rewards/gifts/RewardsDescriptionService.h"
+#include "game/rewards/loot/RandomLootModel.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
@@ -134,6 +135,8 @@ TEST_F(RewardsTest, HoursOfGoldFollowWhatTheFleetEarns) {
   EXPECT_DOUBLE_EQ(hour.InstantCashAmount().Value(), 360 * First().Stats.LootPerSecond());
   Get<BoostPersistence>().AddBoostTime(60, 3);
   EXPECT_DOUBLE_EQ(hour.InstantCashAmount().Value(), 3 * 360 * First().Stats.LootPerSecond());
+  EXPECT_EQ(Get<RandomLootModel>().Collect({"", 60, 0}), std::floor(3 * 60 * First().Stats.LootPerSecond()))
+      << "so do the piles of it on the island";
 }
 
 TEST_F(RewardsTest, PackagesHoldWhatTheShopSays) {
