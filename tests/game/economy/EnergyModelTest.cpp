@@ -1,4 +1,5 @@
 #include "game/economy/EnergyModel.h"
+#include "game/rewards/gifts/IRewardProcessor.h"
 #include "tests/support/FleetGame.h"
 
 namespace varnholt {
@@ -21,8 +22,9 @@ TEST_F(EnergyModelTest, GrowsWhileOnePlays) {
   auto& model = Get<EnergyModel>();
   EXPECT_EQ(model.SecondsTillNextRecharge().Value(), 720);
   PlaySeconds(300);
-  Get<EnergyPersistence>().Deduct(5);
-  EXPECT_EQ(model.SecondsTillNextRecharge().Value(), 420) << "spending some doesn't begin anew";
+  Get<EnergyPersistence>().Deduct(6);
+  Get<IRewardProcessor>().ProcessReward({RewardType::Energy, 0, 1}, true);
+  EXPECT_EQ(model.SecondsTillNextRecharge().Value(), 420) << "whoever spends or wins some doesn't begin anew";
   PlaySeconds(421);
   EXPECT_EQ(Energy(), 9);
   PlaySeconds(6 * 721);

@@ -140,10 +140,14 @@ TEST_F(RewardsTest, HoursOfGoldFollowWhatTheFleetEarns) {
 }
 
 TEST_F(RewardsTest, PackagesHoldWhatTheShopSays) {
+  constexpr double energy = 3;
+  Get<EnergyPersistence>().CheatSetAmount(energy);
+  const DateTime grown = Get<EnergyPersistence>().LastRechargedTimestamp().Value();
+  Play(20);
   const auto& pool = Get<ConsumablePool>();
-  const double energy = Remembered().EnergySavegame.Amount;
   pool.GetConsumable(ConsumableType::Energy, 2001).Activate(3);
   EXPECT_EQ(Remembered().EnergySavegame.Amount, energy + 50) << "one at a time";
+  EXPECT_EQ(Get<EnergyPersistence>().LastRechargedTimestamp().Value(), grown) << "what grows isn't set back";
   pool.GetConsumable(ConsumableType::CaptainCash, 2100).Activate(2);
   EXPECT_EQ(Remembered().CaptainCashSavegame.Amount, 400);
   EXPECT_THROW(pool.GetConsumable(ConsumableType::Energy, 2100), std::out_of_range);
