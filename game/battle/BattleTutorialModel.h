@@ -29,9 +29,6 @@ class BattleTutorialModel final : public IInitializable {
   }
   Observable<bool> FirstLevelArrow() const { return BattleTutorialActive(); }
   Observable<bool> EnterBattleButtonArrow() const { return BattleTutorialActive(); }
-  Observable<bool> SelectFirstShipArrow() const {
-    return CombineUsingAnd(BattleTutorialActive(), _shipSelected.Negate());
-  }
   Observable<bool> FightButtonArrow() const { return CombineUsingAnd(BattleTutorialActive(), _shipSelected); }
 
   Observable<bool> BattleTutorialActive() const { return _tutorial.ShipBattlesTutorialComplete().Negate(); }

@@ -10,19 +10,33 @@ namespace varnholt {
 
 void BattleShipSelectionController::Initialize() {
   for (const ShipPersistence* ship : Ships()) AddCard(*ship);
-  if (_around.Tutorial.IsActive())
-    _around.Selection.SelectedShips().ObserveCountChanged(true).Subscribe(_life, [this] { LeadOn(); });
+  _around.Selection.SelectedShips().ObserveCountChanged(true).Subscribe(_life, [this] { LeadOn(); });
 }
 
-// From ship to ship, until all that may fight are there: whoever follows the arrows wins the first battle.
+// From ship to ship, until the strongest are there: whoever follows the arrows wins the first battle, and
+// sees who lies idle when the last line-up has grown weak.
 void BattleShipSelectionController::LeadOn() {
+  const ShipPersistence* next = NextToTap();
+  _next.Set(next ? next->Id() : "");
+  if (_around.Tutorial.IsActive()) _around.Tutorial.ShipSelected(!next);
+}
+
+// Who should join; when there is no place left, who should make room for her.
+const ShipPersistence* BattleShipSelectionController::NextToTap() const {
+  constexpr double kClearly = 1.25;
   const auto& selected = _around.Selection.SelectedShips();
-  const std::vector<const ShipPersistence*> ships = Ships();
-  const auto next = std::ranges::find_if(
-      ships, [&](const ShipPersistence* ship) { return !selected.Contains(ship->Id()); });
-  const bool isComplete = next == ships.end() || selected.Count() >= _around.Battle.MaxPlayerShips();
-  _next.Set(isComplete ? "" : (*next)->Id());
-  _around.Tutorial.ShipSelected(isComplete);
+  const auto hasCaptain = [this](const ShipPersistence& ship) {
+    return _around.Assignments.GetAssignedCaptain(ship.Id()).has_value();
+  };
+  const ShipPersistence *idle = nullptr, *weakest = nullptr;
+  for (const ShipPersistence* ship : Ships()) {
+    if (IsAdventure() && _around.Adventure.IsCombatantDead(ship->Id())) continue;
+    if (!selected.Contains(ship->Id()))
+      idle = idle ? idle : ship;
+    else if (idle && (hasCaptain(*idle) || !hasCaptain(*ship)) && Power(*idle) > kClearly * Power(*ship))
+      weakest = ship;
+  }
+  return selected.Count() < _around.Battle.MaxPlayerShips() ? idle : weakest;
 }
 
 // Who has sunk on this adventure comes last.
@@ -30,8 +44,7 @@ std::vector<const ShipPersistence*> BattleShipSelectionController::Ships() const
   std::vector<const ShipPersistence*> ships;
   for (const auto& ship : _around.Fleet.ShipPool()) ships.push_back(ship.get());
   std::ranges::stable_sort(ships, {}, [this](const ShipPersistence* ship) {
-    return std::tuple(IsAdventure() && _around.Adventure.IsCombatantDead(ship->Id()),
-                      -_around.Ships.GetBattlePower(ship->ShipType(), ship->Level().Value()),
+    return std::tuple(IsAdventure() && _around.Adventure.IsCombatantDead(ship->Id()), -Power(*ship),
                       !_around.Assignments.GetAssignedCaptain(ship->Id()));
   });
   return ships;
@@ -54,10 +67,8 @@ void BattleShipSelectionController::AddCard(const ShipPersistence& ship) {
   const auto& selected = _around.Selection.SelectedShips();
   selected.ObserveCountChanged(true).Subscribe(
       _life, [&card, &selected, id] { card.SetSelected(selected.Contains(id)); });
-  if (!_around.Tutorial.IsActive()) return;
-  const Observable<bool> isNext = _next.Select([id](const std::string& next) { return next == id; });
   _around.Arrows(card.TutorialArrowPosition(),
-                 CombineUsingAnd(_around.Tutorial.SelectFirstShipArrow(), isNext), _life);
+                 _next.Select([id](const std::string& next) { return next == id; }), _life);
 }
 
 void BattleShipSelectionController::ShowLife(PlayerShipSelectionItem& card,

@@ -38,13 +38,17 @@ class BattleShipSelectionController final : public IInitializable {
   std::vector<const ShipPersistence*> Ships() const;
   void AddCard(const ShipPersistence& ship);
   void LeadOn();
+  const ShipPersistence* NextToTap() const;
   void ShowLife(PlayerShipSelectionItem& card, const ShipPersistence& ship) const;
   void ShowCaptain(PlayerShipSelectionItem& card, const std::string& shipId) const;
+  double Power(const ShipPersistence& ship) const {
+    return _around.Ships.GetBattlePower(ship.ShipType(), ship.Level().Value());
+  }
   bool IsAdventure() const { return _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure; }
 
   IDisposer& _life;
   const Surroundings& _around;
-  ReactiveProperty<std::string> _next;  // who should join, while the player is led
+  ReactiveProperty<std::string> _next;  // whose card has an arrow
 };
 
 }  // namespace varnholt

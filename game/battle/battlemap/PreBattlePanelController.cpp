@@ -39,7 +39,12 @@ void PreBattlePanelController::InitializeView() {
   StartMode();
 }
 
-void PreBattlePanelController::Show(IDisposer&) { _shown->SetupView(); }
+void PreBattlePanelController::Show(IDisposer&) {
+  const IPreBattleController* chosen = _saga.get();
+  if (IsAdventure()) chosen = _adventure.get();
+  if (_shown != chosen) StartMode();  // somebody was sent here to the other one
+  _shown->SetupView();
+}
 
 void PreBattlePanelController::SwitchBattleMode() {
   _around.Mode.SwitchBattleSelectionMode();
