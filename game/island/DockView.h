@@ -39,6 +39,7 @@ class DockView final : public ViewPart {
 
   // The plate at the ship
   const IReadOnlyButton& ShipButton() const { return _ship; }
+  Vec2 PlatePosition() const { return Place(Part("ShipPlate")); }
   void SetOpenButtonVisible(bool visible) { _ship.Owner().SetVisible(visible); }
   void SetHasShip(bool has);
   void SetShipButtonText(const std::string& text) { Write("ShipButton/Text", text); }

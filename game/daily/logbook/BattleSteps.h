@@ -1,10 +1,13 @@
 #pragma once
+#include <algorithm>
 #include <optional>
 
 #include "game/balance/BattleShipConfig.h"
 #include "game/balance/SagaBattlesData.h"
+#include "game/battle/AfterBattleModel.h"
 #include "game/battle/BattleUnlockModel.h"
-#include "game/battle/saga/SagaBattlesPersistence.h"
+#include "game/battle/adventure/AdventureUnlockModel.h"
+#include "game/daily/logbook/BattleForecast.h"
 #include "game/daily/logbook/NextStep.h"
 #include "game/economy/EnergyPersistence.h"
 #include "game/fleet/ShipsData.h"
@@ -25,16 +28,25 @@ class BattleSteps {
     const EnergyPersistence& Energy;
     const DocksModelPool& Docks;
     const ShipsData& Data;
+    const BattleForecast& Forecast;
+    const AdventureUnlockModel& Adventures;
+    const AdventureBattlePersistence& Adventure;
+    const IBattleModeSelectionModel& Mode;
+    const AfterBattleModel& Results;
   };
-  explicit BattleSteps(const Surroundings& around) : _around(around) {}
+  BattleSteps(IDisposer& life, const Surroundings& around);
 
-  std::optional<NextStep> FirstBattle() const;    // an arrow stands on the beacon for just as long
-  std::optional<NextStep> NextBlueprint() const;  // an empty dock waits for a ship whose plans are near
+  std::optional<NextStep> FirstBattle() const;  // an arrow stands on the beacon for just as long
+  std::optional<NextStep> NextBattle() const;   // that can be won, as long as there is energy
 
  private:
+  // Who just follows loses few of these. After a defeat the fleet has to grow first.
+  static bool IsPromising(double strength, double lost) { return strength >= std::max(1.05, 1.1 * lost); }
+  std::int32_t NextBlueprint() const;  // for an empty dock: the type whose plans are near, or 0
   bool HasFought() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
 
   const Surroundings& _around;
+  double _lostSaga = 0, _lostAdventure = 0;  // the strength that wasn't enough
 };
 
 }  // namespace varnholt

@@ -12,11 +12,13 @@ CaptainSteps::CaptainSteps(IDisposer& life, const Surroundings& around) : _aroun
       .Subscribe(life, [this] { _lastNews = _around.Time.GameTime(); });
 }
 
-std::optional<NextStep> CaptainSteps::NextCaptain(bool knowsTheGame) const {
+std::optional<NextStep> CaptainSteps::Tavern() const {
   const CaptainsUnlockModel& tavern = _around.Tavern;
-  if (tavern.IsUnlocked().Value() && !tavern.IsBuilt().Value())
-    return NextStep{BuildTavern, [&tavern] { return tavern.IsBuilt().Value(); }};
-  if (knowsTheGame && _around.OnBoard.CaptainAssignments().Count() > 0) return {};
+  if (!tavern.IsUnlocked().Value() || tavern.IsBuilt().Value()) return {};
+  return NextStep{BuildTavern, [&tavern] { return tavern.IsBuilt().Value(); }};
+}
+
+std::optional<NextStep> CaptainSteps::NextCaptain() const {
   // Whoever has heard it for so long wants to leave them ashore.
   constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
   if (_around.Time.GameTime() - _lastNews > kPatience) return {};
@@ -28,14 +30,17 @@ std::optional<NextStep> CaptainSteps::NextCaptain(bool knowsTheGame) const {
 std::optional<NextStep> CaptainSteps::FreeCaptain() const {
   const auto& aboard = _around.OnBoard.CaptainAssignments();
   if (_around.Captains.HiredCaptainModels().Count() <= aboard.Count()) return {};
+  const ShipModel* best = nullptr;
   for (const auto& ship : _around.Ships.ShipModels())
     if (ship->Location().Value() != ShipLocation::Inventory &&
-        !_around.OnBoard.GetAssignedCaptain(ship->Id()))
-      return NextStep{.What = AssignCaptain,
-                      .IsDone = [&aboard, before = aboard.Count()] { return aboard.Count() > before; },
-                      .ShipType = ship->ShipType(),
-                      .ShipId = ship->Id()};
-  return {};
+        !_around.OnBoard.GetAssignedCaptain(ship->Id()) &&
+        (!best || best->Stats.LootPerSecond() < ship->Stats.LootPerSecond()))
+      best = ship.get();
+  if (!best) return {};
+  return NextStep{.What = AssignCaptain,
+                  .IsDone = [&aboard, before = aboard.Count()] { return aboard.Count() > before; },
+                  .ShipType = best->ShipType(),
+                  .ShipId = best->Id()};
 }
 
 // A draw brings another card, though not always another captain.

@@ -21,8 +21,8 @@ class CaptainSteps {
   };
   CaptainSteps(IDisposer& life, const Surroundings& around);
 
-  // Whoever knows the game is told only of the first one.
-  std::optional<NextStep> NextCaptain(bool knowsTheGame) const;
+  std::optional<NextStep> Tavern() const;
+  std::optional<NextStep> NextCaptain() const;
 
  private:
   std::optional<NextStep> FreeCaptain() const;

@@ -6,13 +6,22 @@ namespace varnholt {
 
 using enum NextStep::Task;
 
+FleetSteps::FleetSteps(IDisposer& life, const Surroundings& around) : _around(around) {
+  SubscribeForEachEntry(life, around.Ships.ShipModels(), [this](IDisposer& hers, const auto& ship) {
+    ship->Route.InProgress().Subscribe(hers, [this] { _lastSeenAtSea = _around.Time.GameTime(); });
+  });
+}
+
 std::optional<NextStep> FleetSteps::FirstVoyage() const {
   if (_around.Ships.ShipModels().Count() == 0) return {};
   const ShipModel& ship = *_around.Ships.ShipModels()[0];
   const auto& sent = _around.Tutorial.FirstShipSentOnRouteOnce();
   const auto& returned = _around.Tutorial.FirstShipReturnedOnce();
   if (!sent.Value())
-    return NextStep{SendShip, [&sent] { return sent.Value(); }, 0, ship.ShipType(), ship.Id()};
+    return NextStep{.What = SendShip,
+                    .IsDone = [&sent] { return sent.Value(); },
+                    .ShipType = ship.ShipType(),
+                    .ShipId = ship.Id()};
   if (ship.Route.InProgress().Value() && !returned.Value())
     return NextStep{AwaitShip, [&returned] { return returned.Value(); },
                     static_cast<float>(ship.Route.Progress()), ship.ShipType(), ship.Id()};
@@ -50,10 +59,14 @@ std::optional<NextStep> FleetSteps::LetHerSailAlone() const {
   return {};
 }
 
-bool FleetSteps::AllSailAlone() const {
-  return std::ranges::all_of(_around.Ships.ShipModels(), [](const auto& ship) {
-    return ship->IsAutomated().Value() || ship->Location().Value() == ShipLocation::Inventory;
-  });
+std::optional<NextStep> FleetSteps::ForgottenShip() const {
+  constexpr TimeSpan kPatience = TimeSpan::FromSeconds(4);  // who is at it never hears of it
+  if (_around.Time.GameTime() - _lastSeenAtSea < kPatience) return {};
+  for (const auto& ship : _around.Ships.ShipModels())
+    if (ship->Location().Value() == ShipLocation::Docked && !ship->IsAutomated().Value())
+      return ShipStep(SendShip, _around.Ships, *ship,
+                      [](const ShipModel& her) { return her.Route.InProgress().Value(); });
+  return {};
 }
 
 }  // namespace varnholt

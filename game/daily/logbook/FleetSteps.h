@@ -17,17 +17,19 @@ class FleetSteps {
     const ShipsData& Data;
     const DocksModelPool& Docks;
     const ShipyardModel& Shipyard;
+    Scheduler& Time;
   };
-  explicit FleetSteps(const Surroundings& around) : _around(around) {}
+  FleetSteps(IDisposer& life, const Surroundings& around);
 
   std::optional<NextStep> FirstVoyage() const;
   std::optional<NextStep> Shipyard() const;
   std::optional<NextStep> ShipForEmptyDock() const;
   std::optional<NextStep> LetHerSailAlone() const;  // she could, but nobody has told her
-  bool AllSailAlone() const;
+  std::optional<NextStep> ForgottenShip() const;    // while none is at sea
 
  private:
   const Surroundings& _around;
+  TimeSpan _lastSeenAtSea;  // any ship
 };
 
 }  // namespace varnholt

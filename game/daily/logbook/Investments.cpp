@@ -22,7 +22,7 @@ double Worth(const ShipModel& ship) { return Worth(ship.Stats.LootPerSecond(), s
 // Something always pays for itself sooner, so the player is told to save for it once that takes no longer
 // than a few trips.
 std::optional<NextStep> Investments::Treasury() const {
-  constexpr double kPatience = 300;  // seconds
+  constexpr double kPatience = 180;  // seconds
   const BoostCardsUnlockModel& treasury = _around.Treasury;
   if (!treasury.IsUnlocked().Value() || treasury.IsBuilt().Value()) return {};
   if (!treasury.CanBuild().Value() && treasury.Cost() > kPatience * Income()) return {};
@@ -30,8 +30,12 @@ std::optional<NextStep> Investments::Treasury() const {
 }
 
 std::optional<NextStep> Investments::DockToBuyNow() const {
-  if (!_around.NextDock.Ship().Value() || !_around.Docks.CanBuy().Value()) return {};
-  return NextDock();
+  if (!_around.Docks.CanBuy().Value()) return {};
+  constexpr double kCheap = 0.25;  // also without a ship for it: the next island lies behind it
+  if (_around.NextDock.Ship().Value() ||
+      _around.Docks.DockPrice().Value() <= kCheap * _around.Cash.Amount().Value())
+    return NextDock();
+  return {};
 }
 
 std::optional<NextStep> Investments::Successor() const {
@@ -51,16 +55,11 @@ std::optional<NextStep> Investments::Successor() const {
   return {};
 }
 
-std::optional<NextStep> Investments::FirstUpgrade() const {
-  if (_around.Ships.ShipModels().Count() == 0) return {};
-  const ShipModel& ship = *_around.Ships.ShipModels()[0];
-  if (ship.Level.Level().Value() > 1) return {};
-  return Upgrade(ship, 2, Saved(ship.Level.UpgradeCost()));
-}
-
-// What pays for itself soonest, the time to save for it included. How much gold there is doesn't count, or
-// the advice would change while the player follows it.
-std::optional<NextStep> Investments::Best() const {
+// The time to save for it included. How much gold there is doesn't count, or the advice would change while
+// the player follows it.
+std::optional<NextStep> Investments::Goal() const {
+  const auto& ships = _around.Ships.ShipModels();
+  if (ships.Count() > 0 && ships[0]->Level.Level().Value() == 1) return Upgrade(*ships[0], 2);
   const double income = std::max(Income(), 0.1);
   std::optional<NextStep> best;
   double soonest = std::numeric_limits<double>::infinity();
@@ -71,18 +70,16 @@ std::optional<NextStep> Investments::Best() const {
     best = step;
   };
 
+  // Many small joys are better than a large one after minutes in which nothing happens.
+  const auto tedium = [income](double costs) { return costs > 150 * income ? 4 : 1; };
+
   for (const auto& ship : _around.Ships.ShipModels()) {
     if (ship->Location().Value() == ShipLocation::Inventory || ship->Level.IsMaxLevel()) continue;
     const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
     const auto reach = [&](std::int32_t goal) {
       const double gain = Worth(_around.Performance.LootPerSecond(ship->Ship, goal), goal) - Worth(*ship);
       const double costs = UpgradeCosts(type, level, goal);
-      // Many small joys are better than a large one after minutes in which nothing happens.
-      const double tedium = costs > 180 * income ? 3 : 1;
-      consider(
-          tedium * ship->Level.UpgradeCost(), tedium * costs, gain,
-          Upgrade(*ship, goal,
-                  goal == kAutomated ? static_cast<float>(level) / kAutomated : ship->Level.LevelProgress()));
+      consider(tedium(costs) * ship->Level.UpgradeCost(), tedium(costs) * costs, gain, Upgrade(*ship, goal));
     };
     const std::int32_t milestone = ship->Level.NextMilestone();
     reach(milestone ? milestone : level + 1);
@@ -92,7 +89,7 @@ std::optional<NextStep> Investments::Best() const {
     const double price = _around.Docks.DockPrice().Value();
     constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
     // Each of the first docks opens something new, the treasure chamber at last.
-    const double joy = _around.Treasury.IsUnlocked().Value() ? 1 : 3;
+    const double joy = (_around.Treasury.IsUnlocked().Value() ? 1. : 2.) / tedium(price);
     for (const std::int32_t level : {kSoon, kAutomated})
       consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Loot(*type, level), NextDock());
   }
@@ -101,15 +98,27 @@ std::optional<NextStep> Investments::Best() const {
 
 NextStep Investments::NextDock() const {
   const auto& docks = _around.Docks.Count();
-  return {BuyDock, [&docks, before = docks.Value()] { return docks.Value() > before; },
-          Saved(_around.Docks.DockPrice().Value())};
+  return {.What = BuyDock,
+          .IsDone = [&docks, before = docks.Value()] { return docks.Value() > before; },
+          .Progress = Saved(_around.Docks.DockPrice().Value()),
+          .IsWithinReach = _around.Docks.CanBuy().Value()};
 }
 
-NextStep Investments::Upgrade(const ShipModel& ship, std::int32_t goal, float progress) const {
+// The gold for the next level counts, too, so that the player sees it grow.
+NextStep Investments::Upgrade(const ShipModel& ship, std::int32_t goal) const {
   const auto isDone = [goal](const ShipModel& her) {
     return goal == kAutomated ? her.IsAutomated().Value() : her.Level.Level().Value() >= goal;
   };
-  return ShipStep(goal == kAutomated ? AutomateShip : UpgradeShip, _around.Ships, ship, isDone, progress);
+  const std::int32_t level = ship.Level.Level().Value();
+  const float begin = goal == kAutomated  ? static_cast<float>(level) / kAutomated
+                      : goal == level + 1 ? 0
+                                          : ship.Level.LevelProgress();
+  const float saved = Saved(ship.Level.UpgradeCost()) / static_cast<float>(std::max(goal - level, 1));
+  NextStep step = ShipStep(goal == kAutomated ? AutomateShip : UpgradeShip, _around.Ships, ship, isDone,
+                           begin + (1 - begin) * saved);
+  step.Level = goal;
+  step.IsWithinReach = ship.Level.CanUpgrade().Value();
+  return step;
 }
 
 const ShipModel* Investments::PoorestInDock(SizeType size) const {

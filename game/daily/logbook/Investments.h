@@ -28,13 +28,12 @@ class Investments {
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
   std::optional<NextStep> DockToBuyNow() const;
   std::optional<NextStep> Successor()
-      const;  // a new type soon outgrows an old ship in the only dock for both
-  std::optional<NextStep> FirstUpgrade() const;
-  std::optional<NextStep> Best() const;
+      const;                             // a new type soon outgrows an old ship in the only dock for both
+  std::optional<NextStep> Goal() const;  // what pays for itself soonest
 
  private:
+  NextStep Upgrade(const ShipModel& ship, std::int32_t goal) const;
   NextStep NextDock() const;
-  NextStep Upgrade(const ShipModel& ship, std::int32_t goal, float progress) const;
   const ShipModel* PoorestInDock(SizeType size) const;
   double Income() const;  // a second
   double Loot(std::int32_t shipType, std::int32_t level) const;

@@ -9,13 +9,16 @@ void InstallNextSteps(Context& game) {
   game.Single<FleetSteps>();
   game.Single<Investments>();
   game.Single<CaptainSteps>();
+  game.Single<BattleForecast>();
   game.Single<BattleSteps>();
+  game.Single<GiftSteps>();
   game.Single<NextStepModel>();
 }
 
 void InstallLogbook(Context& game) {
   InstallNextSteps(game);
   game.Single<NextStepView>();
+  game.Single<NextStepHand>();
   game.Single<NextStepController>();
 }
 

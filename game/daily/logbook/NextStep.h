@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <functional>
+#include <optional>
 #include <string>
 
 namespace varnholt {
@@ -23,13 +24,18 @@ struct NextStep {
     BuildBeacon,
     FightFirstBattle,
     WinBattles,
-    BuildTreasury
+    SailOnAdventure,
+    BuildTreasury,
+    ClaimMissions,
+    TakeDailyGift
   };
   Task What;
   std::function<bool()> IsDone;
-  float Progress = 0;  // 0..1
+  std::optional<float> Progress = {};  // 0..1, where it takes a while
   std::int32_t ShipType = 0;
-  std::string ShipId = {};  // of one that is there
+  std::string ShipId = {};    // of one that is there
+  std::int32_t Level = 0;     // of her, or of the saga, that is to be reached
+  bool IsWithinReach = true;  // or the player has to save for it
 };
 
 }  // namespace varnholt

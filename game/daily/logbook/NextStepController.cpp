@@ -21,7 +21,12 @@ const char* IconFor(Task task) {
       return "icon_coin";
     case Task::FightFirstBattle:
     case Task::WinBattles:
+    case Task::SailOnAdventure:
       return "icon_swords";
+    case Task::ClaimMissions:
+      return "icon_missions";
+    case Task::TakeDailyGift:
+      return "icon_gift";
     default:
       return "icon_hammer";
   }
@@ -41,7 +46,9 @@ void NextStepController::Show() {
   const bool isDone = _step && _step->IsDone();
   if (isDone) _view.CheckOff();
   _step = step;
-  _view.SetVisible(step && !_around.Panels.AnyPanelsOpen().Value() && !_around.Hud.InBattles().Value());
+  const bool isSeen = !_around.Panels.AnyPanelsOpen().Value() && !_around.Hud.InBattles().Value();
+  _view.SetVisible(step && isSeen);
+  _around.Hand.Follow(isSeen ? step : std::nullopt);
   if (!step) return;
   _view.SetStep(IconFor(step->What), TextFor(*step));
   _view.SetProgress(step->Progress);
@@ -58,7 +65,7 @@ std::string NextStepController::TextFor(const NextStep& step) const {
     case Task::AwaitShip:
       return _around.Texts.NextStep("NextStepAwaitShip", ship());
     case Task::UpgradeShip:
-      return _around.Texts.NextStep("NextStepUpgradeShip", ship());
+      return _around.Texts.NextStep("NextStepUpgradeShip", ship(), LogText(step.Level));
     case Task::BuyDock:
       return _around.Texts.NextStep("NextStepBuyDock",
                                     NumberFormatter::MinifyFormat(_around.Docks.DockPrice().Value()));
@@ -73,7 +80,14 @@ std::string NextStepController::TextFor(const NextStep& step) const {
     case Task::FightFirstBattle:
       return _around.Texts.Get("NextStepFightFirstBattle");
     case Task::WinBattles:
-      return _around.Texts.NextStep("NextStepWinBattles", ship());
+      return step.ShipType ? _around.Texts.NextStep("NextStepWinBattles", ship())
+                           : _around.Texts.NextStep("NextStepWinBattle", LogText(step.Level));
+    case Task::SailOnAdventure:
+      return _around.Texts.Get("NextStepSailOnAdventure");
+    case Task::ClaimMissions:
+      return _around.Texts.Get("NextStepClaimMissions");
+    case Task::TakeDailyGift:
+      return _around.Texts.Get("NextStepTakeDailyGift");
     case Task::BuildTreasury:
       return _around.Texts.Get(step.Progress < 1 ? "NextStepSaveForTreasury" : "NextStepBuildTreasury");
     case Task::BuildTavern:
@@ -97,7 +111,7 @@ void NextStepController::Lead() {
   switch (_step->What) {
     case Task::SendShip:
     case Task::AwaitShip:
-      return lookAt(0);
+      return lookAt(_around.Berths.GetDockIndex(_step->ShipId));
     case Task::BuyDock:
       return lookAt(_around.Docks.Count().Value());
     case Task::UpgradeShip:
@@ -112,9 +126,16 @@ void NextStepController::Lead() {
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::HireCaptain:
       return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
+    case Task::WinBattles:
+      return OpenBattleMap(BattleMode::Saga);
+    case Task::SailOnAdventure:
+      return OpenBattleMap(BattleMode::Adventure);
+    case Task::ClaimMissions:
+      return _around.OpenPanels.OpenPanel<MissionsPanelView>();
+    case Task::TakeDailyGift:
+      return _around.OpenPanels.OpenPanel<DailyRewardsPanelView>();
     case Task::BuildBeacon:
     case Task::FightFirstBattle:
-    case Task::WinBattles:
       return _around.Camera.LookAt(_around.Beacon.TutorialArrowTransform());
     case Task::BuildTreasury:
       return _around.Camera.LookAt(_around.Treasury.Building());
@@ -123,6 +144,11 @@ void NextStepController::Lead() {
     case Task::BuildShip:
       return _around.Shipyard.OpenShipyardIn(_around.Data.GetShipSizeType(_step->ShipType), _step->ShipType);
   }
+}
+
+void NextStepController::OpenBattleMap(BattleMode mode) {
+  if (_around.Mode.SelectedBattleMode().Value() != mode) _around.Mode.SwitchBattleSelectionMode();
+  _around.Places.SwitchTo(SceneLocation::OpenPreBattle);
 }
 
 }  // namespace varnholt

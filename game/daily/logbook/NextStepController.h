@@ -1,9 +1,13 @@
 #pragma once
 #include "base/container/IInitializable.h"
 #include "engine/tween/Tweens.h"
+#include "game/battle/IBattleModeSelectionModel.h"
 #include "game/battle/battlemap/BattleBuildingView.h"
+#include "game/daily/calendar/DailyRewardsPanelView.h"
+#include "game/daily/logbook/NextStepHand.h"
 #include "game/daily/logbook/NextStepModel.h"
 #include "game/daily/logbook/NextStepView.h"
+#include "game/daily/missions/MissionsPanelView.h"
 #include "game/daily/treasures/BoostCardsBuildingView.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/shipyard/ShipyardPanelTrigger.h"
@@ -12,6 +16,7 @@
 #include "game/hud/IHudModel.h"
 #include "game/island/IslandView.h"
 #include "game/island/camera/GameCameraModel.h"
+#include "game/island/locations/ISceneLocationChanger.h"
 #include "game/screen/panels/PanelRequests.h"
 #include "game/screen/texts/LocalizationKeys.h"
 
@@ -21,7 +26,9 @@ namespace varnholt {
 class NextStepController final : public IInitializable {
  public:
   struct Surroundings {
+    NextStepHand& Hand;
     const DocksModelPool& Docks;
+    const DocksPoolPersistence& Berths;
     const ShipsData& Data;
     const PanelManagementService& Panels;
     const IHudModel& Hud;
@@ -37,6 +44,8 @@ class NextStepController final : public IInitializable {
     const CaptainsBuildingView& Tavern;
     const BattleBuildingView& Beacon;
     const BoostCardsBuildingView& Treasury;
+    IBattleModeSelectionModel& Mode;
+    ISceneLocationChanger& Places;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,
                      const Surroundings& around)
@@ -47,6 +56,7 @@ class NextStepController final : public IInitializable {
   void Show();
   std::string TextFor(const NextStep& step) const;
   void Lead();
+  void OpenBattleMap(BattleMode mode);
 
   IDisposer& _life;
   NextStepView& _view;

@@ -2,45 +2,47 @@
 #include "game/daily/logbook/BattleSteps.h"
 #include "game/daily/logbook/CaptainSteps.h"
 #include "game/daily/logbook/FleetSteps.h"
+#include "game/daily/logbook/GiftSteps.h"
 #include "game/daily/logbook/Investments.h"
 
 namespace varnholt {
 
-// Decides what helps most now. Who has settled on two islands follows the missions, and is told only of docks
-// and of ships that wait for a hand. It is read, not remembered: whoever comes back finds the right page.
+// Decides what helps most now: what opens something new, then what is there for the taking, then what gold is
+// best spent for. While the player saves for that there may be a battle to win. It is read, not remembered:
+// whoever comes back finds the right page.
 class NextStepModel {
  public:
   NextStepModel(const FleetSteps& fleet, const Investments& investments, const CaptainSteps& captains,
-                const BattleSteps& battles, const DocksModelPool& docks)
-      : _fleet(fleet), _investments(investments), _captains(captains), _battles(battles), _docks(docks) {}
+                const BattleSteps& battles, const GiftSteps& gifts)
+      : _fleet(fleet), _investments(investments), _captains(captains), _battles(battles), _gifts(gifts) {}
 
   std::optional<NextStep> Now() const {
     if (const auto step = _battles.FirstBattle()) return step;
     if (const auto step = _fleet.FirstVoyage()) return step;
     if (const auto step = _fleet.Shipyard()) return step;
+    if (const auto step = _captains.Tavern()) return step;
     if (const auto step = _fleet.ShipForEmptyDock()) return step;
     if (const auto step = _fleet.LetHerSailAlone()) return step;
+    if (const auto step = _gifts.ToFetch()) return step;
     if (const auto step = _investments.Treasury()) return step;
     if (const auto step = _investments.DockToBuyNow()) return step;
-    if (const auto step = _captains.NextCaptain(HasSettled())) return step;
-    if (const auto step = _battles.NextBlueprint()) return step;
+    if (const auto step = _captains.NextCaptain()) return step;
+    const auto battle = _battles.NextBattle();
+    if (battle && battle->ShipType) return battle;  // a dock waits for her
     if (const auto step = _investments.Successor()) return step;
-    if (HasSettled() && _fleet.AllSailAlone()) return {};
-    if (const auto step = _investments.FirstUpgrade()) return step;
-    return _investments.Best();
+    const auto goal = _investments.Goal();
+    if (goal && goal->IsWithinReach) return goal;
+    if (battle) return battle;
+    if (const auto step = _fleet.ForgottenShip()) return step;
+    return goal;
   }
 
  private:
-  bool HasSettled() const {
-    constexpr std::int32_t kDocks = 8;  // those of the first two islands
-    return _docks.Count().Value() >= kDocks;
-  }
-
   const FleetSteps& _fleet;
   const Investments& _investments;
   const CaptainSteps& _captains;
   const BattleSteps& _battles;
-  const DocksModelPool& _docks;
+  const GiftSteps& _gifts;
 };
 
 }  // namespace varnholt

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "engine/scene/Stage.h"
@@ -25,10 +26,10 @@ class NextStepView final : public View {
     Part<Text>("Slip/Text").SetText(text);
   }
   void CheckOff() { _done.PlayFloatingTextAnimation(InlineIcons::GetInLineSprite("icon_check"), {}); }
-  void SetProgress(float progress) {  // what has not begun shows none
-    Part("Slip/Progress").SetVisible(progress > 0);
-    Part<ProgressBar>("Slip/Progress").SetValue(progress);
-    Part("Slip/Text").SetPosition({Part("Slip/Text").Position().x, progress > 0 ? 18.f : 2.f});
+  void SetProgress(std::optional<float> progress) {  // what is done at once shows none
+    Part("Slip/Progress").SetVisible(progress.has_value());
+    Part<ProgressBar>("Slip/Progress").SetValue(progress.value_or(0));
+    Part("Slip/Text").SetPosition({Part("Slip/Text").Position().x, progress ? 18.f : 2.f});
   }
 
  private:

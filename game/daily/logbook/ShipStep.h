@@ -6,7 +6,7 @@ namespace varnholt {
 
 // Something to do with one ship. She may be sold before that.
 inline NextStep ShipStep(NextStep::Task task, const ShipModelPool& ships, const ShipModel& ship,
-                         std::function<bool(const ShipModel&)> isDone, float progress = 0) {
+                         std::function<bool(const ShipModel&)> isDone, std::optional<float> progress = {}) {
   const auto look = [&ships, id = ship.Id(), isDone = std::move(isDone)] {
     const ShipModel* her = ships.GetShipModel(id);
     return her && isDone(*her);

@@ -21,10 +21,10 @@ void InstallMissions(Context& savegame, Context& game) {
   game.Single<MissionBundlePool>();
   game.Makes<DailyMissionSlotModel>();
   game.Single<DailyMissionsPoolModel>();
+  game.Single<MissionsToClaim>();
 }
 
 void InstallMissionViews(Context& game) {
-  game.Single<MissionsToClaim>();
   game.Single<MissionController>();
   game.Single<MissionsPanelView>();
   game.Single<MissionsPanelController>();

@@ -1,13 +1,6 @@
 #include "game/fleet/ships/ShipController.h"
 
-#include "base/reactive/CombineLatest.h"
-
 namespace varnholt {
-namespace {
-
-constexpr std::int64_t kPatience = 4000;  // milliseconds; who is at it never sees the finger
-
-}  // namespace
 
 ShipController::ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
                                ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
@@ -75,26 +68,16 @@ void ShipController::Dock() {
   ShipVisualView& visual = _view->ShipVisual();
   visual.RewardFxVisible(false);
   visual.TurnShinnyEffect(_tutorial.ShouldDisplayHint());
-  if (_tutorial.ShouldDisplayTutorialOnFirstShip())
-    Point(0);
-  else if (_tutorial.ShouldRemindToSail())
-    Point(kPatience);
+  if (_tutorial.ShouldDisplayTutorialOnFirstShip()) Point();
 }
 
-// At her sail, so that the plate below can be read. Once a panel shows her the finger waits anew.
-void ShipController::Point(std::int64_t afterMilliseconds) {
-  const Vec2 sail = _view->Root().Position() + Vec2{44, 62};
+// As long as no panel shows her.
+void ShipController::Point() {
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
-  const auto isWanted = [](const std::string& shown, bool dockComesFirst) {
-    return shown.empty() && !dockComesFirst;
-  };
-  CombineLatest(_around.Highlight.HighlightedShip().StartWith({}), _tutorial.DockComesFirst(), isWanted)
-      .Subscribe(_stay, [this, sail, pointing, afterMilliseconds](bool wanted) {
+  _around.Highlight.HighlightedShip().StartWith({}).Subscribe(
+      _stay, [this, pointing](const std::string& shown) {
         pointing->Reset();
-        if (!wanted) return;
-        _around.Frames.After(*pointing, afterMilliseconds, [this, sail, &finger = *pointing] {
-          _around.Fingers(sail + Vec2{30, -26}, sail, finger);
-        });
+        if (shown.empty()) _around.Fingers.Tap(_view->Root().Position() + ShipView::kSail, *pointing);
       });
 }
 

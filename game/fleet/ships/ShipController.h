@@ -42,7 +42,7 @@ class ShipController final : public IInitializable {
   void Spawn();
   void Despawn();
   void Dock();
-  void Point(std::int64_t afterMilliseconds);
+  void Point();
   void Sail();
   void ShowGain();
 

@@ -10,6 +10,7 @@ namespace varnholt {
 // A ship on the sea around the island. It can be tapped.
 class ShipView final : public View, public IPooledView {
  public:
+  static constexpr Vec2 kSail{44, 62};  // where a finger taps her, so that the plate below can be read
   ShipView(const ViewLoader& loader, Node& parent);
   void ResetView() override;
 

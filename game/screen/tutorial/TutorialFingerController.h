@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// A finger that drags from one place of the island to another, again and again.
+// A finger that moves from one place of the island to another, again and again.
 class TutorialFingerController {
  public:
   static constexpr float kWaitTime = 0.3f, kMoveTime = 1;  // seconds
@@ -23,6 +23,8 @@ class TutorialFingerController {
           .Wait(kWaitTime)
           .Repeat();
     }
+
+    void Tap(Vec2 place, IDisposer& owner) const { (*this)(place + Vec2{30, -26}, place, owner); }
 
    private:
     IViewPool<TutorialFingerView>& _fingers;

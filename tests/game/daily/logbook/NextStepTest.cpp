@@ -17,6 +17,14 @@ class NextStepTest : public FleetGame {
   }
   const NextStepModel& Steps() { return _logbook.Get<NextStepModel>(); }
   NextStep Step() { return *Steps().Now(); }
+  NextStep StepAfterGifts() {
+    for (int gifts = 0;
+         gifts < 20 && (Step().What == Task::ClaimMissions || Step().What == Task::TakeDailyGift); ++gifts) {
+      Follow(Step());
+      Play(1);
+    }
+    return Step();
+  }
   const TutorialPersistence& Done() { return Get<TutorialPersistence>(); }
   std::int32_t Won() { return Get<SagaBattlesPersistence>().CurrentLevel().Value() - 1; }
   void Build(std::int32_t type) {
@@ -61,7 +69,19 @@ class NextStepTest : public FleetGame {
       case Task::AssignCaptain:
         return Get<CaptainAssignmentsPersistence>().AddAssignment(
             Get<CaptainsPool>().HiredCaptainModels()[0]->Id(), step.ShipId);
+      case Task::SailOnAdventure:
+        return Get<AdventureBattlePersistence>().SetLevelComplete();
+      case Task::ClaimMissions:
+        for (const auto& line : Get<MissionBundlePool>().MissionBundleModels())
+          if (line->ActiveMissionClaimable().Value()) line->ActiveMission().Value()->Claim();
+        for (const auto& mission : Get<DailyMissionsPoolModel>().DailyMissionSlotModels())
+          if (mission->ActiveMissionClaimable().Value()) mission->ActiveMission().Value()->Claim();
+        return;
+      case Task::TakeDailyGift:
+        return Get<DailyRewardsModel>().Collect();
       case Task::SendShip:
+        ship->State.StartRoute();
+        return;
       case Task::AwaitShip:
         return;
     }
@@ -86,8 +106,12 @@ class NextStepTest : public FleetGame {
       while (ship.Level.Level().Value() < levels[i]) ship.Level.BuyUpgrade();
       if (levels[i] >= ShipsData::RouteAutomationUnlocksAtLevel) ship.ToggleIsAutomated();
     }
+    SpendAllEnergy();
+    StepAfterGifts();
+    SpendAllEnergy();
     SetCash(0);
   }
+  void SpendAllEnergy() { Get<EnergyPersistence>().Deduct(Get<EnergyPersistence>().Amount().Value()); }
   void KnowTheBeginning() {
     for (const auto& flag : {Done().FirstShipSentOnRouteOnce(), Done().FirstShipReturnedOnce(),
                              Done().ShipyardBuilt(), Done().ShipBattlesTutorialComplete()})
@@ -103,7 +127,7 @@ TEST_F(NextStepTest, ANewPlayerIsLedOneThingAtATime) {
   Done().FirstShipSentOnRouteOnce().Set(true);
   Play(45);
   EXPECT_EQ(Step().What, Task::AwaitShip);
-  EXPECT_NEAR(Step().Progress, 0.5, 0.1);
+  EXPECT_NEAR(*Step().Progress, 0.5, 0.1);
   Play(50);
   Done().FirstShipReturnedOnce().Set(true);
   const NextStep upgrade = Step();
@@ -156,7 +180,9 @@ TEST_F(NextStepTest, WhoLeavesACaptainAshoreStillHearsOfTheNextDock) {
   Get<CashPersistence>().Deduct(1e6);
   EXPECT_EQ(Step().What, Task::AssignCaptain);
   Play(3010);
-  EXPECT_EQ(Step().What, Task::UpgradeShip) << "it was said for long enough";
+  EXPECT_EQ(Step().What, Task::SendShip) << "it was said for long enough, and she has been idle";
+  First().State.StartRoute();
+  EXPECT_EQ(Step().What, Task::UpgradeShip);
 }
 
 TEST_F(NextStepTest, NoShipLiesInTheShipyardWhileADockOfHerSizeIsEmpty) {
@@ -173,13 +199,53 @@ TEST_F(NextStepTest, AnEmptyDockLeadsToTheBattlesThatBringHerPlans) {
   KnowTheBeginning();
   while (Get<DocksModelPool>().Count().Value() < 5) Get<DocksPoolPersistence>().AddDock();
   while (Step().What == Task::BuildShip) Follow(Step());
-  const NextStep battles = Step();
-  EXPECT_EQ(battles.What, Task::WinBattles);
-  EXPECT_EQ(battles.ShipType, 3);
-  Get<EnergyPersistence>().Deduct(Get<EnergyPersistence>().Amount().Value());
-  EXPECT_EQ(Step().What, Task::UpgradeShip) << "nobody fights without energy";
-  for (; !battles.IsDone(); Follow(battles)) EXPECT_LT(Won(), 3);
-  EXPECT_EQ(Won(), 3);
+  const NextStep battle = StepAfterGifts();
+  EXPECT_EQ(battle.What, Task::WinBattles);
+  EXPECT_EQ(battle.ShipType, 3);
+  EXPECT_FALSE(battle.IsDone());
+  Follow(battle);
+  EXPECT_TRUE(battle.IsDone());
+  SpendAllEnergy();
+  EXPECT_NE(StepAfterGifts().What, Task::WinBattles) << "nobody fights without energy";
+}
+
+TEST_F(NextStepTest, NobodyIsSentIntoABattleThatWouldBeLost) {
+  SailForAnHour();
+  Get<EnergyPersistence>().Add(50);
+  const auto isSentThere = [&battles = _logbook.Get<BattleSteps>()] {
+    const auto battle = battles.NextBattle();
+    return battle && battle->What == Task::WinBattles;
+  };
+  while (isSentThere() && Won() < 50) Get<SagaBattlesPersistence>().SetLevelComplete();
+  EXPECT_GT(Won(), 3);
+  EXPECT_LT(Won(), 50) << "nobody is as strong as that";
+
+  Get<SagaBattlesPersistence>().SetCurrentLevel(Won());
+  EXPECT_TRUE(isSentThere());
+  BattleResultDto defeat;
+  defeat.BattleLevel = Won() + 1;
+  defeat.BattleResult = BattleResult::Defeat;
+  Get<AfterBattleModel>().Show(defeat);
+  Play(20);
+  EXPECT_FALSE(isSentThere()) << "the same ships would lose again";
+  SetCash(1e12);
+  for (const auto& ship : Pool().ShipModels())
+    for (int level = 0; level < 10; ++level) ship->Level.BuyUpgrade();
+  EXPECT_TRUE(isSentThere()) << "now they are stronger";
+}
+
+TEST_F(NextStepTest, WhatWaitsIsFetchedFirst) {
+  KnowTheBeginning();
+  while (Get<DocksModelPool>().Count().Value() < 5) Get<DocksPoolPersistence>().AddDock();
+  while (Step().What == Task::BuildShip) Follow(Step());
+  for (const Task task : {Task::ClaimMissions, Task::TakeDailyGift}) {
+    const NextStep step = Step();
+    EXPECT_EQ(step.What, task);
+    EXPECT_FALSE(step.IsDone());
+    Follow(step);
+    Play(1);
+    EXPECT_TRUE(step.IsDone());
+  }
 }
 
 // As the arrow does.
@@ -194,7 +260,7 @@ TEST_F(NextStepTest, TheFourthDockLeadsIntoTheFirstBattle) {
   EXPECT_EQ(Step().What, Task::SendShip);
 }
 
-TEST_F(NextStepTest, OnceTwoIslandsAreSettledItHelpsWhileAShipWaitsForTheHand) {
+TEST_F(NextStepTest, AShipThatCouldSailAloneIsToldSo) {
   KnowTheBeginning();
   Get<CashPersistence>().Add(1e9);
   while (First().Level.Level().Value() < ShipsData::RouteAutomationUnlocksAtLevel) First().Level.BuyUpgrade();
@@ -203,12 +269,18 @@ TEST_F(NextStepTest, OnceTwoIslandsAreSettledItHelpsWhileAShipWaitsForTheHand) {
   EXPECT_FALSE(sailAlone.IsDone());
   First().ToggleIsAutomated();
   EXPECT_TRUE(sailAlone.IsDone());
-  EXPECT_TRUE(Steps().Now()) << "there is still much to learn";
+}
 
-  while (Get<DocksModelPool>().Count().Value() < 8) Get<DocksPoolPersistence>().AddDock();
-  EXPECT_EQ(Step().What, Task::BuildShip) << "no dock stays empty";
-  for (int steps = 0; steps < 200 && Steps().Now(); ++steps) Follow(Step());
-  EXPECT_FALSE(Steps().Now()) << "now the missions lead";
+// Behind an empty dock lies the next island.
+TEST_F(NextStepTest, ADockThatCostsLittleIsBoughtBeforeThereIsAShipForIt) {
+  SailForAnHour();
+  for (int type = 1; type <= 16; ++type) Get<ShipPartsPersistence>().GetShipParts(type).Set(0);
+  const double price = Get<DocksModelPool>().DockPrice().Value();
+  EXPECT_FALSE(_logbook.Get<NextDockModel>().Ship().Value());
+  SetCash(1.1 * price);
+  EXPECT_NE(StepAfterGifts().What, Task::BuyDock) << "its ships would wait for the gold";
+  SetCash(5 * price);
+  EXPECT_EQ(StepAfterGifts().What, Task::BuyDock);
 }
 
 // There is always something else that pays for itself sooner.

@@ -1,0 +1,60 @@
+#include "game/daily/logbook/BattleForecast.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace varnholt {
+
+double BattleForecast::Saga() const {
+  if (_around.Saga.AllBattlesComplete().Value()) return 0;
+  std::vector<Ship> fleet;
+  for (const auto& ship : _around.Fleet.ShipPool()) fleet.push_back(Fit(*ship));
+  return Compare(std::move(fleet), _around.Saga, _around.Saga.CurrentLevel().Value());
+}
+
+double BattleForecast::Adventure() const {
+  using enum AdventureCollectibleStatType;
+  // Yesterday's ends as soon as the player comes back to the map.
+  const bool isNew = _around.Voyage.LastReset().Value().Date() < _around.Clock.UtcNow().LocalDate();
+  if (!isNew && _around.Adventure.AllBattlesComplete().Value()) return 0;
+  std::vector<Ship> fleet;
+  for (const auto& ship : _around.Fleet.ShipPool()) {
+    Ship fit = Fit(*ship);
+    if (!isNew) {
+      const auto& past = _around.Voyage.Combatants();
+      const auto hers =
+          std::ranges::find(past, ship->Id(), [](const auto& record) { return record->ShipId(); });
+      fit.health *= _around.Finds.GetStatModifier(MaxHealth);
+      fit.damage *= _around.Finds.GetStatModifier(Damage) * _around.Finds.GetStatModifier(ReloadSpeed);
+      if (hers != past.end()) fit.health += (*hers)->HealthDeviation().Value();
+      if (hers != past.end() && (*hers)->IsDead().Value()) continue;
+    }
+    fleet.push_back(fit);
+  }
+  return Compare(std::move(fleet), _around.Adventure, isNew ? 1 : _around.Adventure.CurrentLevel().Value());
+}
+
+BattleForecast::Ship BattleForecast::Fit(const ShipPersistence& ship) const {
+  const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
+  return {_around.Ships.GetBattlePower(type, level), _around.Ships.GetHealth(type, level),
+          _around.Ships.GetDps(type, level)};
+}
+
+// Who is twice as strong sinks twice as much in half the time.
+double BattleForecast::Compare(std::vector<Ship> fleet, const IBattleProvider& battles,
+                               std::int32_t level) const {
+  std::ranges::sort(fleet, std::ranges::greater(), &Ship::power);
+  fleet.resize(std::min(fleet.size(), static_cast<std::size_t>(battles.GetMaxPlayerShipAmount(level))));
+  double health = 0, damage = 0, enemyHealth = 0, enemyDamage = 0;
+  for (const Ship& ship : fleet) {
+    health += ship.health;
+    damage += ship.damage;
+  }
+  for (const EnemyShip& enemy : battles.GetEnemyShips(level)) {
+    enemyHealth += _around.Ships.GetHealth(enemy.shipType, enemy.shipLevel, true);
+    enemyDamage += _around.Ships.GetDps(enemy.shipType, enemy.shipLevel, true);
+  }
+  return std::sqrt(health * damage / (enemyHealth * enemyDamage));
+}
+
+}  // namespace varnholt

@@ -1,0 +1,38 @@
+#pragma once
+#include "game/battle/adventure/AdventureBattleProvider.h"
+#include "game/battle/adventure/AdventureBonusCollectibleEffectModel.h"
+#include "game/battle/saga/SagaBattleProvider.h"
+#include "game/fleet/ShipsPoolPersistence.h"
+
+namespace varnholt {
+
+// How the player's strongest ships would do in the next battle. Their places and captains count for nothing:
+// they can turn a fair fight.
+class BattleForecast {
+ public:
+  struct Surroundings {
+    const ShipsPoolPersistence& Fleet;
+    const ShipsData& Ships;
+    const SagaBattleProvider& Saga;
+    const AdventureBattleProvider& Adventure;
+    const AdventureBattlePersistence& Voyage;
+    const AdventureBonusCollectibleEffectModel& Finds;
+    const Scheduler& Clock;
+  };
+  explicit BattleForecast(const Surroundings& around) : _around(around) {}
+
+  // 1: as strong as the enemies. 0: there is nobody to fight.
+  double Saga() const;
+  double Adventure() const;  // of today
+
+ private:
+  struct Ship {
+    double power, health, damage;  // the latter in a second
+  };
+  Ship Fit(const ShipPersistence& ship) const;
+  double Compare(std::vector<Ship> fleet, const IBattleProvider& battles, std::int32_t level) const;
+
+  const Surroundings& _around;
+};
+
+}  // namespace varnholt

@@ -1,0 +1,30 @@
+#pragma once
+#include <optional>
+
+#include "game/daily/calendar/DailyRewardsModel.h"
+#include "game/daily/logbook/NextStep.h"
+#include "game/daily/missions/MissionsToClaim.h"
+
+namespace varnholt {
+
+// What is the player's already, and only waits to be fetched.
+class GiftSteps {
+ public:
+  GiftSteps(const MissionsToClaim& missions, const DailyRewardsModel& calendar)
+      : _missions(missions), _calendar(calendar) {}
+
+  std::optional<NextStep> ToFetch() const {
+    using enum NextStep::Task;
+    const auto anyMission = [this] { return _missions.InBundles().Value() || _missions.OfTheDay().Value(); };
+    if (anyMission()) return NextStep{ClaimMissions, [anyMission] { return !anyMission(); }};
+    const auto& gift = _calendar.CanCollect();
+    if (gift.Value()) return NextStep{TakeDailyGift, [&gift] { return !gift.Value(); }};
+    return {};
+  }
+
+ private:
+  const MissionsToClaim& _missions;
+  const DailyRewardsModel& _calendar;
+};
+
+}  // namespace varnholt
