@@ -44,13 +44,13 @@ void BoostCardController::ShowState() {
       return _view.SetButton(BoostCardView::Kind::Boost, _around.Texts.Get("Boost"), true);
     case BoostCardStateType::Active:
       _card.CurrentTimer().Subscribe(_state, [this, all = data.BoostDuration](std::int64_t left) {
-        _view.SetActive(static_cast<float>(left) / static_cast<float>(all), BoostTexts::Duration(left));
+        _view.SetActive(static_cast<float>(left) / static_cast<float>(all), BoostTexts::TimeLeft(left));
       });
       return;
     case BoostCardStateType::OnCoolDown:
       _card.CurrentTimer().Subscribe(_state, [this, all = data.CooldownDuration](std::int64_t left) {
         _view.SetButton(BoostCardView::Kind::Asleep,
-                        "<sprite name=\"icon_rest\"> " + BoostTexts::Duration(left), false);
+                        "<sprite name=\"icon_rest\"> " + BoostTexts::TimeLeft(left), false);
         _view.CooldownProgress(static_cast<float>(left) / static_cast<float>(all));
       });
   }

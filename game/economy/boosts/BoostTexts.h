@@ -9,6 +9,7 @@ class BoostTexts final : public LocalizationKeys {
   using LocalizationKeys::LocalizationKeys;
 
   static Text Duration(std::int64_t seconds) { return ShortTime(seconds); }
+  static Text TimeLeft(std::int64_t seconds) { return Time(seconds, 2); }
   Text BoostFactorFor(std::int64_t seconds, double factor) const {
     return Say("XForY", Colorize(TimesX(factor), ZQVColors::Orange), ShortTime(seconds));
   }
