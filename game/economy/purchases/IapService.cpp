@@ -39,7 +39,7 @@ void IapService::OnInitializeFailed(InitializationFailureReason reason) {
 }
 
 std::string IapService::GetLocalizedPrice(std::int32_t iapId) const {
-  if (!_isInitialized.Value()) return "Loading...";
+  if (!_isInitialized.Value()) return _around.Words.Get("Loading...");
   return _around.Store.Metadata(StoreString(iapId)).LocalizedPriceString;
 }
 

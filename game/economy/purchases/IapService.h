@@ -6,6 +6,7 @@
 #include "base/network/INetworkConnectionProvider.h"
 #include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
+#include "engine/text/Texts.h"
 #include "game/balance/IapDataConfig.h"
 #include "game/economy/purchases/IPurchaseRestoreService.h"
 #include "game/shell/BuildKind.h"
@@ -29,6 +30,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
     Scheduler& Time;
     IDataPlatformSdk& Events;
     IMVPLogger& Log;
+    const Texts& Words;
   };
   IapService(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;

@@ -92,7 +92,7 @@ IPromise<bool> DataPrivacyProcessor::InitConsentPlatform() {
 IPromise<> DataPrivacyProcessor::ShowConsentPanel() {
   if (_isAsking.Value()) return Promise::Resolve();  // one question at a time
   if (!_around.Platform.IsInitialized())
-    return InitConsentPlatform().ThenContinueWith(_life, [this] { return ShowFirstLayer(); });
+    return InitConsentPlatform().ThenContinueWith(_life, [this] { return ShowConsentPanel(); });
   return ShowFirstLayer();
 }
 

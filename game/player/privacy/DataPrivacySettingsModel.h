@@ -9,7 +9,7 @@ class DataPrivacySettingsModel final : public IDataPrivacySettingsModel {
   using Interfaces = Serves<IDataPrivacySettingsModel>;
   DataPrivacySettingsModel(DataPrivacyProcessor& processor, const DataPrivacyConfig& config)
       : _processor(processor), _config(config) {}
-  void Open() override { _processor.ShowConsentPanel(); }
+  IPromise<> Open() override { return _processor.ShowConsentPanel(); }
   bool IsAccountDeletionEnabled() const override { return _config.IsAccountDeletionEnabled; }
 
  private:

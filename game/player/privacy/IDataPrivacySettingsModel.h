@@ -1,4 +1,5 @@
 #pragma once
+#include "packages/promises/IPromise.h"
 
 namespace varnholt {
 
@@ -6,7 +7,8 @@ namespace varnholt {
 class IDataPrivacySettingsModel {
  public:
   virtual ~IDataPrivacySettingsModel() = default;
-  virtual void Open() = 0;  // the uses of data, each with its switch
+  // The uses of data, each with its switch. Rejects when nobody can say now what they are.
+  virtual IPromise<> Open() = 0;
   virtual bool IsAccountDeletionEnabled() const = 0;
 };
 

@@ -9,6 +9,7 @@
 #include "game/player/settings/LanguageSettingsPanelView.h"
 #include "game/player/settings/SettingsNotification.h"
 #include "game/player/settings/SettingsPanelView.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/screen/panels/PanelController.h"
 #include "game/screen/texts/LocalizationKeys.h"
 #include "game/shell/AppStoreHelper.h"
@@ -32,6 +33,7 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     const CloudSaveAnalyticsModel& CloudSaveEvents;
     const SettingsNotification& Notification;
     IPurchaseRestoreService& Purchases;
+    TextBannerService& Banner;
   };
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
@@ -64,7 +66,11 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       Close();
       _around.Purchases.Restore();
     });
-    View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] { _around.DataPrivacy.Open(); });
+    View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] {
+      _around.DataPrivacy.Open().Handle(_life, [this](const Exception&) {
+        _around.Banner.ShowBanner(_around.Texts.Get("CheckYourInternetConnection"));
+      });
+    });
     View().SetAccountDeletion(_around.DataPrivacy.IsAccountDeletionEnabled());
     View().AccountDeletion().OnClickAsObservable().Subscribe(
         _life, [this] { _openPanels.OpenPanel<AccountDeletionView>(); });

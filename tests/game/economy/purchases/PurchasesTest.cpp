@@ -7,6 +7,7 @@
 #include "base/logging/Logger.h"
 #include "base/reactive/Disposer.h"
 #include "base/records/JsonRecord.h"
+#include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "game/economy/purchases/IapModel.h"
@@ -43,6 +44,11 @@ const CaptainIapConfig kCaptains{{{3, 4, 1}}};
 const TestStoreConfig kPrices{
     {{"gems", 99, {}, {}}, {"twice", 999, {}, {}}, {"captain", 299, {}, {}}, {"starter", 299, {}, {}}}};
 
+const Texts& Words() {
+  static const Texts texts(Assets().Folder("texts"));
+  return texts;
+}
+
 // The game from one start to its end, on a device that remembers.
 class Session final : ITestCustomer, IRewardProcessor {
  public:
@@ -54,7 +60,7 @@ class Session final : ITestCustomer, IRewardProcessor {
         _savegames(_life, island, _files, All<ISavegameSaver>(), _dispatcher, _scheduler, _log),
         _store(folder / "teststore.json", _life, network, _scheduler, kPrices, *this),
         _build{.Platform = platform},
-        _shop{_store, kProducts, _build, _online, _answers, _scheduler, events, _log},
+        _shop{_store, kProducts, _build, _online, _answers, _scheduler, events, _log, Words()},
         service(_life, _shop),
         _purchases(_life, island.Data.IapSavegame, _scheduler),
         _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, diary, _savegames},

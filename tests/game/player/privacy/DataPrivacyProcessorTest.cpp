@@ -167,6 +167,16 @@ TEST_F(DataPrivacyFlow, IsOverWhenThePlayerHasAnswered) {
   EXPECT_FALSE(isAsking.Value());
 }
 
+TEST_F(DataPrivacyFlow, AsksOnceHoweverOftenThePlayerTapsWhileThePlatformThinks) {
+  Begin();
+  const IResolver<bool> first = *_platform.mustAsk;
+  Processor().ShowConsentPanel();
+  _platform.initialized = true;
+  first.Resolve(true);
+  _platform.Knows(true);
+  EXPECT_EQ(_platform.asked, 1);
+}
+
 TEST_F(DataPrivacyFlow, WaitsThreeSecondsForThePlatformAndNeverHearsALaterAnswer) {
   Begin();
   Wait(2.9);

@@ -6,6 +6,7 @@
 #include "game/player/settings/SettingsInstaller.h"
 #include "game/player/settings/SettingsNotification.h"
 #include "game/player/settings/SettingsPanelView.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/screen/panels/PanelRequests.h"
 #include "game/shell/ClientVersionService.h"
 #include "game/shell/IAudioService.h"
@@ -30,9 +31,10 @@ struct Loudspeaker final : IAudioService {
 };
 
 struct Privacy final : IDataPrivacySettingsModel {
-  void Open() override { ++opened; }
+  IPromise<> Open() override {
+    return Promise::Reject(Exception::Make<std::runtime_error>("The platform is silent"));
+  }
   bool IsAccountDeletionEnabled() const override { return false; }
-  int opened = 0;
 };
 
 struct Saver final : ICloudSaveSaver {
@@ -109,6 +111,14 @@ TEST_F(SettingsTest, PurchasesAreRestoredInSightOfTheIsland) {
   EXPECT_EQ(_store.restored, 1);
   Wait(0.2);
   EXPECT_FALSE(Sees("SettingsPanelView"));
+}
+
+TEST_F(SettingsTest, SayWhenNobodyKnowsWhatTheDataIsUsedFor) {
+  std::string word;
+  _game.Get<TextBannerService>().OnNextBannerText().Subscribe(_game.Lifetime(),
+                                                              [&](const std::string& text) { word = text; });
+  Tap("DataPrivacyButton");
+  EXPECT_EQ(word, "Are you online?");
 }
 
 TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
