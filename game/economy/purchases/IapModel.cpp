@@ -9,10 +9,9 @@ void IapModel::Initialize() {
 }
 
 void IapModel::Take(const StoreProduct& purchase) {
-  const std::string id = purchase.TransactionId;
   IapPersistence& purchases = _around.Purchases;
   const IapData& product = _around.Products.GetIapProductData(purchase.StoreSpecificId);
-  const bool isNew = !purchases.HasTransaction(id);
+  const bool isNew = !purchases.HasTransaction(purchase.TransactionId);
   // What is owned for good is owned under whatever number it comes. What is used up comes once with each.
   const bool isForGood = ProductType{product.ProductType} == ProductType::NonConsumable;
   if (isForGood ? !purchases.GetIsPurchased(product.IapId).Value() : isNew) {
@@ -20,9 +19,8 @@ void IapModel::Take(const StoreProduct& purchase) {
     Grant(product);
     purchases.AddPurchasedIap(product.IapId);
   }
-  if (isNew) purchases.AddTransaction(id);
-  if (isNew && !purchase.IsRestored) _around.Store.Report(purchase);
-  _around.Savegames.SaveForGood().Then(_life, [this, id] { _around.Store.Confirm(id); });
+  if (isNew) purchases.AddTransaction(purchase.TransactionId);
+  _around.Savegames.SaveForGood().Then(_life, [this, purchase] { _around.Store.Confirm(purchase); });
 }
 
 void IapModel::Grant(const IapData& product) {

@@ -95,10 +95,13 @@ void IapService::OfferNext() {
   _onPurchasePending.OnNext(StoreProduct(next->Product));  // it may be confirmed meanwhile
 }
 
-void IapService::Confirm(const std::string& transactionId) {
-  _around.Store.ConfirmPendingPurchase(transactionId);
-  std::erase_if(_pending,
-                [&](const PendingPurchase& open) { return open.Product.TransactionId == transactionId; });
+// The reports hear of a sale together with the store: whoever is killed before that has it delivered again.
+void IapService::Confirm(const StoreProduct& purchase) {
+  std::erase_if(_pending, [&](const PendingPurchase& open) {
+    return open.Product.TransactionId == purchase.TransactionId;
+  });
+  if (!purchase.IsRestored) Report(purchase);
+  _around.Store.ConfirmPendingPurchase(purchase.TransactionId);
 }
 
 void IapService::OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) {

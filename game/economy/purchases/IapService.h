@@ -51,8 +51,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   bool CanRestorePurchases() const override { return _around.Build.Platform == RuntimePlatform::Ios; }
   void Restore() override;
   void Complete(const StoreProduct& purchase) { _onPurchaseCompleted.OnNext(purchase); }
-  void Report(const StoreProduct& sale) const;
-  void Confirm(const std::string& transactionId);  // it can't be lost any more
+  void Confirm(const StoreProduct& purchase);  // it can't be lost any more
 
   std::string GetLocalizedPrice(std::int32_t iapId) const;
   const std::string& StoreString(std::int32_t iapId) const;  // as this phone's store calls it
@@ -68,6 +67,7 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   void OnPurchaseDelivered(const StoreProduct& product) override;
   void OnPurchaseFailed(const StoreProduct& product, PurchaseFailureReason reason) override;
   void OfferNext();
+  void Report(const StoreProduct& sale) const;
   void EndRestore(bool could);
   void EndPurchase() { _isPurchaseInProgress.Set(_isRestoring); }
 

@@ -160,6 +160,7 @@ TEST_F(PurchasesTest, WhateverMomentTheGameEndsAtWhatIsPaidForIsThereOnce) {
       SCOPED_TRACE(testing::Message() << "product " << iapId << ", killed at operation " << operation);
       std::filesystem::remove_all(_folder);
       std::filesystem::create_directories(_folder);
+      std::size_t told = 0;
       {
         const ExpectErrors ofTheDisk;
         Session run(_folder);
@@ -169,6 +170,7 @@ TEST_F(PurchasesTest, WhateverMomentTheGameEndsAtWhatIsPaidForIsThereOnce) {
         } catch (const std::exception&) {
         }
         happened = killed.Happened();
+        told += run.events.events.size();
       }
       const bool hasPaid = HasPaid();
       ++(hasPaid ? paid : unpaid);
@@ -176,21 +178,30 @@ TEST_F(PurchasesTest, WhateverMomentTheGameEndsAtWhatIsPaidForIsThereOnce) {
         const Session run(_folder);
         EXPECT_EQ(run.Given(), hasPaid ? given : 0);
         EXPECT_EQ(run.island.Data.IapSavegame.PurchaseIapIds.size(), hasPaid ? 1u : 0u);
+        told += run.events.events.size();
       }
       EXPECT_FALSE(hasPaid && IsOpen());
+      EXPECT_EQ(told > 0, hasPaid);
     }
     EXPECT_GT(unpaid, 0);
     EXPECT_GT(paid, 3) << "ledger, savegame, backup, ledger";
   }
 }
 
-TEST_F(PurchasesTest, TheStoreHearsNothingWhileTheDiskRefusesTheSavegame) {
-  Session run(_folder);
-  std::filesystem::create_directory(_folder / "savegame.json");  // nothing can be written there
-  run.Buy(1);
-  EXPECT_EQ(run.Given(), 80) << "the player needs not wait";
-  EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
-  EXPECT_TRUE(IsOpen());
+TEST_F(PurchasesTest, NobodyHearsOfASaleWhileTheDiskRefusesTheSavegame) {
+  {
+    Session run(_folder);
+    std::filesystem::create_directory(_folder / "savegame.json");  // nothing can be written there
+    run.Buy(1);
+    EXPECT_EQ(run.Given(), 80) << "the player needs not wait";
+    EXPECT_FALSE(run.service.IsPurchaseInProgress().Value());
+    EXPECT_TRUE(IsOpen());
+    EXPECT_THAT(run.events.events, IsEmpty()) << "it is told once";
+  }
+  std::filesystem::remove(_folder / "savegame.json");
+  const Session run(_folder);
+  EXPECT_EQ(run.Given(), 80);
+  EXPECT_THAT(run.events.events, SizeIs(1));
 }
 
 TEST_F(PurchasesTest, OnAnEmptyDeviceWhatWasBoughtForGoodComesBack) {
