@@ -47,12 +47,11 @@ void AfterBattlePanelController::ShowCaptains() {
   }
 }
 
-// What was won flies to its counters as soon as the map can be seen.
+// Once the map can be seen and all chests are open, the rest flies to its counters.
 void AfterBattlePanelController::Leave() {
-  constexpr std::int64_t kOnTheWay = 400;  // milliseconds
   _around.Launcher.CloseBattle();
-  _around.Time.After(_life, kOnTheWay, [this] {
-    for (const RewardItem& reward : _around.Result.Rewards())
+  _around.Queue.Add([this, rewards = _around.Result.Rewards()] {
+    for (const RewardItem& reward : rewards)
       if (reward.RewardType == RewardType::SoftCurrency)
         _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);
       else if (reward.RewardType == RewardType::CaptainCash)

@@ -10,6 +10,7 @@
 #include "game/economy/CurrencyParticleSystemTrigger.h"
 #include "game/fleet/tavern/CaptainPortraitController.h"
 #include "game/screen/panels/PanelController.h"
+#include "game/screen/panels/PanelQueue.h"
 
 namespace varnholt {
 
@@ -25,6 +26,7 @@ class AfterBattlePanelController final : public PanelController<AfterBattlePanel
     const CaptainPortraitController::Factory& Portraits;
     const CaptainTexts& Texts;
     CurrencyParticleSystemTrigger& Particles;
+    PanelQueue& Queue;
     AudioPlayer& Audio;
     Scheduler& Time;
   };
