@@ -8,7 +8,7 @@ template <class T>
 class PropertyCore final : public Core<T> {
  public:
   explicit PropertyCore(std::optional<T> v) : _has(v.has_value()), _value(v ? std::move(*v) : T{}) {}
-  const T& Value() const { return this->_later.empty() ? _value : *this->_later.back(); }
+  const T& Value() const { return this->_later.empty() ? _value : this->Later(this->_later.size() - 1); }
   bool HasValue() const { return _has; }
   void Set(T value, bool forced = false) {
     if (!forced && _has && DefaultEquals(Value(), value)) return;
@@ -30,10 +30,7 @@ class PropertyCore final : public Core<T> {
 
  private:
   void Settle() override {
-    if (!this->_later.empty()) {
-      _value = std::move(*this->_later.back());
-      this->_later.clear();
-    }
+    if (!this->_later.empty()) _value = Value();
   }
   bool _has;
   T _value;

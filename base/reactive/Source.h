@@ -8,6 +8,17 @@
 
 namespace varnholt {
 
+// A value that somebody has yet to hear. All types share one list of them: each list costs its time in every
+// file.
+struct AnyLater {
+  virtual ~AnyLater() = default;
+};
+template <class T>
+struct LaterValue final : AnyLater {
+  explicit LaterValue(const T& value) : value(value) {}
+  T value;
+};
+
 // What all sources share; knows no value type.
 class Source {
  public:
@@ -18,15 +29,8 @@ class Source {
   bool HasListeners() const { return !_list.Alone(); }
 
  protected:
-  virtual ~Source() {
-    while (!_list.Alone()) {
-      auto& l = At(_list.next);
-      Drop(l);
-      l.Dispose();
-      l.Release();
-    }
-  }
-  virtual void Settle() {}  // the outermost telling is over
+  virtual ~Source();
+  virtual void Settle() {}  // the outermost telling is over; the values kept for it go next
   void Join(Listener& l) {
     if (l.Ended()) return;
     l._source = this;
@@ -39,24 +43,8 @@ class Source {
     l.InSource::Unlink();
     l._source = nullptr;
   }
-  [[gnu::noinline]] void Tidy() {
-    _untidy = false;
-    Settle();
-    // First all of them leave, then their memory goes: a callback may own the lives of its neighbours.
-    Link leaving;
-    for (Link* i = _list.next; i != &_list;) {
-      auto& l = At(i);
-      i = i->next;
-      if (!l.Ended()) continue;
-      Drop(l);
-      l.InSource::PutBefore(leaving);
-    }
-    while (!leaving.Alone()) {
-      auto& l = At(leaving.next);
-      l.InSource::Unlink();
-      l.Release();
-    }
-  }
+  void Tidy();
+  void Keep(std::unique_ptr<AnyLater> value);
   friend class Listener;
   struct Telling {  // one delivery; deliveries nest
     explicit Telling(Source& s) : s(s), outer(s._now) { s.Retain(); }
@@ -74,6 +62,7 @@ class Source {
   Link _list;
   Listener* _now = nullptr;  // who is being told
   std::uint32_t _version = 0;
+  std::vector<std::unique_ptr<AnyLater>> _later;  // values set while another was being told
 };
 inline void Listener::OnEnd() {
   if (!_source) return;
@@ -164,18 +153,17 @@ class Core : public Origin<T> {
       Callback::Failed();
     }
   }
-  void Settle() override { _later.clear(); }
-  std::vector<std::unique_ptr<T>> _later;  // values set while another was being told
+  const T& Later(std::size_t index) const { return static_cast<LaterValue<T>&>(*this->_later[index]).value; }
+
  private:
   [[gnu::noinline]] void KeepForOthers(Pass<T> value) {
-    this->_untidy = true;
-    _later.push_back(std::make_unique<T>(value));
+    this->Keep(std::unique_ptr<AnyLater>(new LaterValue<T>(value)));
   }
   [[gnu::noinline]] void CatchUp(Hears<T>& l) {
     if (std::int32_t(l._heard + 1 - _first) < 0) l._heard = _first - 1;
     while (!l._ended && l._heard != this->_version) {
       const std::uint32_t next = ++l._heard;
-      Call(l, next == _first ? *_running : *_later[next - _first - 1]);
+      Call(l, next == _first ? *_running : Later(next - _first - 1));
     }
   }
   std::uint32_t _first = 0;

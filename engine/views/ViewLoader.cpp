@@ -2,8 +2,13 @@
 
 #include "engine/scene/Node.h"
 #include "engine/views/Builder.h"
+#include "engine/views/XmlFile.h"
 
 namespace varnholt {
+
+ViewLoader::ViewLoader(std::filesystem::path folder, const Toolkit& toolkit)
+    : _folder(std::move(folder)), _toolkit(toolkit) {}
+ViewLoader::~ViewLoader() = default;
 
 const XmlFile& ViewLoader::Read(const std::string& name) const {
   const std::filesystem::path file = _folder / (name + ".xml");

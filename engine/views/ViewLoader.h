@@ -5,18 +5,18 @@
 #include <string>
 
 #include "engine/ui/Toolkit.h"
-#include "engine/views/XmlFile.h"
 
 namespace varnholt {
 
 class Node;
+class XmlFile;
 
 // Builds the tree of nodes that views/NAME.xml describes; README.md beside it lists what may stand there. A
 // file that changed while the game runs is read again: the next view made from it shows the change.
 class ViewLoader {
  public:
-  ViewLoader(std::filesystem::path folder, const Toolkit& toolkit)
-      : _folder(std::move(folder)), _toolkit(toolkit) {}
+  ViewLoader(std::filesystem::path folder, const Toolkit& toolkit);
+  ~ViewLoader();
   // Throws, naming file and line, when something in it can't be understood or is not there.
   Node& Load(const std::string& name, Node& parent) const { return Load(name, parent, false); }
   // With sample content, to look at it alone.
