@@ -11,8 +11,6 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
   CombineUsingAnd(model.IsBought(), around.Tutorial.ShouldShowBuyButton())
       .Subscribe(life, [&view](bool visible) { view.SetOpenButtonVisible(visible); });
   model.IsNextDockToBuy().Subscribe(life, [&view](bool next) { view.ShowPrice(next); });
-  around.NextDock.Ship().Subscribe(life,
-                                   [&view](std::optional<std::int32_t> ship) { view.SetNoShipYet(!ship); });
   model.CanBuy().Subscribe(life, [this] { ShowCost(); });
   model.NotificationAvailable().Subscribe(
       life, [&view](bool available) { view.SetNotificationAvailable(available); });

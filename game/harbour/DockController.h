@@ -6,7 +6,6 @@
 #include "game/harbour/DockModel.h"
 #include "game/harbour/DockTutorialModel.h"
 #include "game/harbour/HarbourTexts.h"
-#include "game/harbour/NextDockModel.h"
 #include "game/island/DockView.h"
 #include "game/island/camera/GameCameraModel.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
@@ -28,7 +27,6 @@ class DockController {
     const FirstTimeUserFlowChestsModel& Chests;
     const IRewardOverlayTrigger& Rewards;
     const DockTutorialModel& Tutorial;
-    const NextDockModel& NextDock;
     const TutorialArrowController::Factory& Arrows;
     PanelManagementService& Panels;
     GameCameraModel& Camera;

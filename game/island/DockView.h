@@ -33,7 +33,6 @@ class DockView final : public ViewPart {
   Node& BuyTutorialArrowTransform() const { return Part("BuyButton/Arrow"); }
   void ShowPrice(bool show) { _buy.Owner().SetVisible(show); }
   void SetPrice(const std::string& price, bool canBuy);
-  void SetNoShipYet(bool none) { Part("BuyButton/NoShipYet").SetVisible(none); }  // that could lie here
   void PlayShine(Tweens& tweens, IDisposer& owner);  // light runs over the sign, again and again
   void SetSizeText(const std::string& text) { Write("BuyButton/Size", text); }
 
