@@ -140,6 +140,18 @@ TEST_F(MissionsTest, PaysOnceAndTheNextMissionStandsThere) {
   EXPECT_EQ(Active(1000).Id(), 1002);
 }
 
+TEST_F(MissionsTest, PaysAllThatItPromises) {
+  auto& bundle = *std::ranges::find(Remembered().MissionFeatureSavegame.MissionBundleSavegames, 1000,
+                                    &MissionBundleSavegame::Id);
+  bundle.CurrentMissionIndex = 2;
+  StartGame();
+  SetCash(100'000 + Cash());  // what it asks for
+  const double energy = Remembered().EnergySavegame.Amount;
+  Active(1000).Claim();
+  EXPECT_EQ(Gems(), 10);
+  EXPECT_EQ(Remembered().EnergySavegame.Amount, energy + 25);
+}
+
 TEST_F(MissionsTest, AMissionThatTablesNoLongerKnowBeginsAnew) {
   auto& bundle = Remembered().MissionFeatureSavegame.MissionBundleSavegames.front();
   const std::int32_t mission = bundle.CurrentMissionSavegame->Id;
