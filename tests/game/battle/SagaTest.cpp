@@ -33,7 +33,7 @@ TEST_F(SagaTest, AVictoryIsSavedWithItsResult) {
   Launch();
   Select(_strong);
   const double energy = Energy(), gold = Cash();
-  const std::vector<RewardItem> promised = Get<SagaBattleProvider>().GetReward(1);
+  const std::vector<RewardItem> promised = Get<SagaBattlesData>().GetReward(1);
   Fight();
 
   EXPECT_EQ(Energy(), energy - Get<BattleShipConfig>().BattleEnergyCost);

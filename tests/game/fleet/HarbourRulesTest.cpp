@@ -49,7 +49,9 @@ class HarbourRulesTest : public FleetGame {
       ASSERT_EQ(docks[ship.Id], ship.ShipLocation == ShipLocation::Inventory ? 0 : 1);
       docks.erase(ship.Id);
       const bool sails = ship.ShipLocation == ShipLocation::Sailing;
-      ASSERT_EQ(Pool().GetShipModel(ship.Id)->Route.InProgress().Value(), sails);
+      const ShipModel& model = *Pool().GetShipModel(ship.Id);
+      ASSERT_EQ(model.Route.InProgress().Value(), sails);
+      ASSERT_EQ(model.IsAutomated().Value(), ship.IsAutomated) << "the next start would forget it";
       ASSERT_EQ(ship.AssignedRouteSavegame.Collected, !sails);
     }
     ASSERT_TRUE(docks.empty()) << "a dock waits for a ship that is gone";

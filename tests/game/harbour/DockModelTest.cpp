@@ -103,6 +103,13 @@ TEST_F(DockModelTest, ADockMayAskForAVideoFirst) {
     EXPECT_TRUE(Dock(next).IsBought().Value());
     EXPECT_EQ(Cash(), 0);
   }
+  const std::int32_t next = Get<DocksModelPool>().Count().Value();
+  SetCash(1e12);
+  Dock(next).DockInteraction();
+  const auto secondFinger = _videos.onResult;
+  _videos.End(RewardedVideoResult::Finished);
+  secondFinger(RewardedVideoResult::Finished);
+  EXPECT_EQ(Get<DocksModelPool>().Count().Value(), next + 1) << "two videos for one dock buy no other";
 }
 
 TEST_F(DockModelTest, ADockKnowsItsShipAndWhichItCouldHave) {

@@ -54,9 +54,14 @@ TEST_F(BundlesTest, GemsBuyExactlyWhatTheShelfSays) {
 TEST_F(BundlesTest, EachIsFoundByItsIdAlone) {
   auto& pool = Get<BundlePool>();
   for (const auto type :
-       {IGPType::InstantCash, IGPType::Energy, IGPType::Chests, IGPType::Boosts, IGPType::CaptainCash})
-    for (BundleModel* bundle : pool.GetPurchasableModels(type))
+       {IGPType::InstantCash, IGPType::Energy, IGPType::Chests, IGPType::Boosts, IGPType::CaptainCash}) {
+    std::set<double> prices;
+    for (BundleModel* bundle : pool.GetPurchasableModels(type)) {
       EXPECT_EQ(&pool.GetPurchasableModel(bundle->Id()), bundle) << bundle->Id();
+      prices.insert(bundle->SuperCashCost());
+    }
+    EXPECT_GT(prices.size(), 1u) << "each has its own price";
+  }
   EXPECT_FALSE(pool.ContainsItem(1));
   EXPECT_THROW(pool.GetPurchasableModel(1), std::out_of_range);
 }

@@ -140,6 +140,17 @@ TEST_F(MissionsTest, PaysOnceAndTheNextMissionStandsThere) {
   EXPECT_EQ(Active(1000).Id(), 1002);
 }
 
+TEST_F(MissionsTest, AfterTheLastOneTheLineIsDone) {
+  auto& bundle = Remembered().MissionFeatureSavegame.MissionBundleSavegames.front();
+  const std::int32_t count = Get<MissionsData>().GetMissionCountForBundle(bundle.Id);
+  for (const std::int32_t index : {count - 1, count}) {
+    bundle.CurrentMissionIndex = index;
+    StartGame();
+    EXPECT_EQ(Bundle(bundle.Id).AllMissionsComplete().Value(), index == count);
+    EXPECT_EQ(Bundle(bundle.Id).ActiveMission().Value() == nullptr, index == count);
+  }
+}
+
 TEST_F(MissionsTest, PaysAllThatItPromises) {
   auto& bundle = *std::ranges::find(Remembered().MissionFeatureSavegame.MissionBundleSavegames, 1000,
                                     &MissionBundleSavegame::Id);

@@ -38,7 +38,7 @@ const IapDataConfig kProducts{{{"Gems", 1, "gems", "gems", 0, IapType::SuperCash
                                 IapType::StarterPack,
                                 true,
                                 {{RewardType::PremiumCurrency, 0, 300}, {RewardType::Energy, 0, 20}}}}};
-const SuperCashIapBundleConfig kGems{{{1, 80, "gems_1"}}};
+const SuperCashIapBundleConfig kGems{{{9, 20, "gems_0"}, {1, 80, "gems_1"}}};
 const EnergyIapBundleConfig kEnergy;
 const CaptainIapConfig kCaptains{{{3, 4, 1}}};
 const TestStoreConfig kPrices{
