@@ -23,17 +23,18 @@ void BattleShipSelectionController::LeadOn() {
 
 // Who should join; when there is no place left, who should make room for her.
 const ShipPersistence* BattleShipSelectionController::NextToTap() const {
-  constexpr double kClearly = 1.25;
   const auto& selected = _around.Selection.SelectedShips();
-  const auto hasCaptain = [this](const ShipPersistence& ship) {
-    return _around.Assignments.GetAssignedCaptain(ship.Id()).has_value();
+  const auto worth = [this](const ShipPersistence& ship) {
+    constexpr double kCaptain = 1.3;
+    return Power(ship) * (_around.Assignments.GetAssignedCaptain(ship.Id()) ? kCaptain : 1);
   };
+  constexpr double kClearly = 1.1;
   const ShipPersistence *idle = nullptr, *weakest = nullptr;
   for (const ShipPersistence* ship : Ships()) {
     if (IsAdventure() && _around.Adventure.IsCombatantDead(ship->Id())) continue;
     if (!selected.Contains(ship->Id()))
       idle = idle ? idle : ship;
-    else if (idle && (hasCaptain(*idle) || !hasCaptain(*ship)) && Power(*idle) > kClearly * Power(*ship))
+    else if (idle && worth(*idle) > kClearly * worth(*ship))
       weakest = ship;
   }
   return selected.Count() < _around.Battle.MaxPlayerShips() ? idle : weakest;
