@@ -27,7 +27,8 @@ class ThirtyDays : public CloudSave {
     std::unique_ptr<CloudPhone> Phone;
     Deeds Safe, SafeInBackup, Done;  // what must be there at the next start, and what may be
     Deeds Sales;                     // that the island has been given
-    int Paid = 0;                    // since
+    int Gems = 0, Paid = 0;          // packs of them: on the island, and paid for since
+    bool HasNights = false;          // bought on this phone
   };
 
   static Deeds DeedsOn(const GameSavegame& island) {
@@ -38,6 +39,10 @@ class ThirtyDays : public CloudSave {
   static Deeds SalesOn(const GameSavegame& island) {
     const std::vector<std::string>& sales = island.Data.IapSavegame.TransactionIds;
     return {sales.begin(), sales.end()};
+  }
+  static constexpr std::int32_t kGems = 401, kNights = 303;  // the latter once, and for good
+  static int Bought(const GameSavegame& island, std::int32_t iapId) {
+    return static_cast<int>(std::ranges::count(island.Data.IapSavegame.PurchaseIapIds, iapId));
   }
   static bool Includes(const Deeds& all, const Deeds& some) { return std::ranges::includes(all, some); }
   int Below(int count) { return static_cast<int>(_luck() % static_cast<unsigned>(count)); }
@@ -111,19 +116,23 @@ class ThirtyDays : public CloudSave {
     const Deeds found = DeedsOn(owned.Phone->Island());
     EXPECT_TRUE(Includes(found, owned.Safe)) << "something is lost";
     EXPECT_TRUE(Includes(owned.Done, found)) << "something has come back";
-    CountGems(owned);
+    CountPurchases(owned);
     owned.Safe = owned.SafeInBackup = owned.Done = found;  // the game saves as soon as it is there
   }
-  void CountGems(Owned& owned) {
+  void CountPurchases(Owned& owned) {
     owned.Phone->Get<SavegameStore>().Flush();
     Play(0.2);
     const GameSavegame& island = owned.Phone->Island();
-    const Deeds sales = SalesOn(island);
-    EXPECT_TRUE(Includes(sales, owned.Sales));
-    EXPECT_EQ(sales.size(), owned.Sales.size() + static_cast<std::size_t>(owned.Paid))
-        << "paid, and not given";
-    EXPECT_EQ(island.Data.SuperCashSavegame.Amount, 80 * static_cast<double>(sales.size()));
-    owned.Sales = sales;
+    EXPECT_TRUE(Includes(SalesOn(island), owned.Sales));
+    EXPECT_EQ(Bought(island, kGems), owned.Gems + owned.Paid) << "paid, and not given";
+    EXPECT_EQ(island.Data.SuperCashSavegame.Amount, 80 * Bought(island, kGems));
+    EXPECT_GE(Bought(island, kNights), owned.HasNights ? 1 : 0) << "bought here, and for good";
+    EXPECT_LE(Bought(island, kNights), 1);
+    Remember(owned);
+  }
+  static void Remember(Owned& owned) {
+    owned.Sales = SalesOn(owned.Phone->Island());
+    owned.Gems = Bought(owned.Phone->Island(), kGems);
     owned.Paid = 0;
   }
 
@@ -150,7 +159,8 @@ class ThirtyDays : public CloudSave {
     owned.Phone->Get<SavegameStore>().Flush();
   }
   void Pay(Owned& owned) {
-    owned.Phone->Get<IapService>().Purchase(401);
+    const bool wantsNights = Happens(10) && Bought(owned.Phone->Island(), kNights) == 0;
+    owned.Phone->Get<IapService>().Purchase(wantsNights ? kNights : kGems);
     Play(0.2);
     Engine& engine = PhoneWorld::Get().engine;
     const Node& button = *engine.stage.Find("TestStoreView/BuyButton");
@@ -159,13 +169,14 @@ class ThirtyDays : public CloudSave {
     engine.events.Down(0, middle);
     engine.events.Up(0, middle);
     Play(0.1);
-    ++owned.Paid;
+    owned.HasNights |= wantsNights;
+    owned.Paid += wantsNights ? 0 : 1;
     ++_purchases;
   }
   void Buy(Owned& owned) {
     Pay(owned);
     Play(2);
-    CountGems(owned);
+    CountPurchases(owned);
   }
   static void Leave() {
     const ReactiveDispatcher& dispatcher = PhoneWorld::Get().engine.dispatcher;
@@ -187,8 +198,9 @@ class ThirtyDays : public CloudSave {
       EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
       EXPECT_EQ(DeedsOn(phone.Island()), _cloud);
       owned.Safe = owned.SafeInBackup = owned.Done = _cloud;
-      owned.Sales = SalesOn(phone.Island());
-      CountGems(owned);
+      Remember(owned);
+      Play(2);
+      CountPurchases(owned);
     } else if (answer < 9) {
       EXPECT_EQ(Outcome(phone.Cloud().TakeLocal()), "done");
       _cloud = _cloudSales = {};
