@@ -126,7 +126,9 @@ void IapService::Restore() {
 void IapService::EndRestore(bool could) {
   _isRestoring = false;
   EndPurchase();
-  if (!could) _around.Log.Error("[IAP] Restore failed for unknown reasons!");
+  if (could) return;
+  _around.Log.Error("[IAP] Restore failed for unknown reasons!");
+  if (CanRestorePurchases()) _onPurchaseFailed.OnNext(PurchaseFailureReason::PurchasingUnavailable);
 }
 
 }  // namespace varnholt

@@ -221,8 +221,12 @@ TEST_F(PurchasesTest, OnAnEmptyDeviceWhatWasBoughtForGoodComesBack) {
     if (platform == RuntimePlatform::Ios) {
       EXPECT_THAT(bought, IsEmpty()) << "until the player asks";
       run.network.Switch(false);
+      Disposer life;
+      int words = 0;
+      run.service.OnPurchaseFailed().Subscribe(life, [&] { ++words; });
       run.service.Restore();
       run.Frames();
+      EXPECT_EQ(words, 1) << "the player who asked hears why nothing comes";
       EXPECT_FALSE(run.service.IsPurchaseInProgress().Value()) << "it may be tried again";
       run.network.Switch(true);
       run.service.Restore();
