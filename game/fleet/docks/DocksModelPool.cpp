@@ -11,7 +11,7 @@ DocksModelPool::DocksModelPool(IDisposer& life, DocksPoolPersistence& docks, Cas
     : _docks(docks),
       _cash(cash),
       _maxDocks(ToProperty(
-          Count().Select([&data](std::int32_t count) { return count == data.GetMaxDocks(); }), life)),
+          Count().Select([&data](std::int32_t count) { return count >= data.GetMaxDocks(); }), life)),
       _dockPrice(ToProperty(Count()
                                 .Where([&data](std::int32_t count) { return count < data.GetMaxDocks(); })
                                 .Select([&data](std::int32_t count) { return data.GetBuyCost(count); }),

@@ -86,9 +86,10 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
   _around.Shipyard.InventoryUnlocked().Subscribe(
       _shown, [&view](bool unlocked) { view.SetMoveToInventoryVisible(unlocked); });
   view.Button("MoveToInventory").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
-    _around.Confirmation.ShowConfirmationPanel(_around.Texts.Get("MoveShipToShipyard"),
-                                               _around.Texts.Get("Yes"),
-                                               [this, &ship] { MoveToInventory(ship); });
+    const bool sails = ship.Route.InProgress().Value();
+    _around.Confirmation.ShowConfirmationPanel(
+        _around.Texts.Get(sails ? "MoveShipAtSeaToShipyard" : "MoveShipToShipyard"), _around.Texts.Get("Yes"),
+        [this, &ship] { MoveToInventory(ship); });
   });
 }
 

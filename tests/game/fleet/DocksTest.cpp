@@ -71,6 +71,18 @@ TEST_F(DocksTest, ADockWhoseShipIsGoneIsFreeAgain) {
   EXPECT_EQ(Docks().GetDockIndex("FirstShip"), 0);
 }
 
+TEST_F(DocksTest, AnIslandWithMoreThanThereAreSellsNoMore) {
+  const auto all = static_cast<std::size_t>(Get<DocksData>().GetMaxDocks());
+  Records() = {{1, "FirstShip"}};
+  Records().resize(all + 1, {1, ""});
+  StartGame();
+  SetCash(1e300);
+  EXPECT_TRUE(Pool().MaxDocks().Value());
+  EXPECT_FALSE(Pool().CanBuy().Value());
+  EXPECT_THROW(Pool().BuyDock(), std::logic_error);
+  EXPECT_THAT(_log.errors, IsEmpty());
+}
+
 TEST_F(DocksTest, ADockWithoutASizeHasTheOneItWasBoughtWith) {
   Records() = {{9, "FirstShip"}, {0, ""}};
   StartGame();
