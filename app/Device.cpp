@@ -1,5 +1,6 @@
 #include "app/Device.h"
 
+#include <ctime>
 #include <utility>
 
 #include "app/Film.h"
@@ -17,8 +18,8 @@ std::optional<bool> NetworkFor(const Options& options) {
 }  // namespace
 
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
-    : _kind{options.data, std::move(sounds), options.headless, options.seed, NetworkFor(options), {},
-            options.backend},
+    : _kind{options.data, std::move(sounds), options.headless, options.seed, NetworkFor(options),
+            {},           options.backend},
       _atlas(atlas),
       _make(std::move(make)),
       _simulated(options.clock),
@@ -84,6 +85,7 @@ void Device::Frame(double seconds) {
 }
 
 void Device::SetInBackground(bool inBackground) {
+  if (!inBackground) tzset();               // the computer may have travelled meanwhile
   _hardware->notifications.ShowDue(Now());  // before the game takes back what the player has come for
   _hardware->audio.Pause(inBackground);
   _engine->SetInBackground(inBackground);

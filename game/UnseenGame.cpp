@@ -2,6 +2,7 @@
 
 #include "base/app/CheckSubContext.h"
 #include "base/random/RandomRangeProviderService.h"
+#include "base/time/WallClock.h"
 #include "engine/storage/Assets.h"
 #include "game/RulesInstaller.h"
 #include "game/balance/BalanceInstaller.h"
@@ -53,6 +54,7 @@ UnseenGame::UnseenGame(std::uint32_t luck) : _savegame(NewSavegame(_now, "", "")
   _root.Instance<Scheduler>(_scheduler);
   _root.Instance<IDispatcher>(_dispatcher);
   _root.Instance<IMVPLogger>(_log);
+  _root.Single<WallClock>().AtOnce();
   _root.Single<TimeService>();
   _root.Single<SessionService>();
   _root.Single<ImportEntityProvider>(Assets().Folder("tables"));

@@ -1,13 +1,16 @@
 #include "base/time/Midnight.h"
 
+#include "base/reactive/Merge.h"
+
 namespace varnholt {
 
 void Midnight::Await(Fn<void()> begin) {
-  const DateTime now = _clock.UtcNow();
-  const TimeSpan left = DateTime::FromLocal(now.LocalDate() + TimeSpan::FromDays(1)) - now;
+  const TimeSpan left = DateTime::FromLocal(_clock.Today() + TimeSpan::FromDays(1)) - _clock.UtcNow();
   _waiting.Reset();
   _timer.StartFromNow(left.Ticks / TimeSpan::kPerSecond + 1);
-  _timer.IsExpired().IfTrue().First().Subscribe(_waiting, [begin = std::move(begin)] { begin(); });
+  MergeAsUnit(_timer.IsExpired().IfTrue(), _clock.Changed())
+      .First()
+      .Subscribe(_waiting, [begin = std::move(begin)] { begin(); });
 }
 
 }  // namespace varnholt

@@ -27,8 +27,7 @@ void EnergyModel::Initialize() {
 }
 
 std::int64_t EnergyModel::Elapsed() const {
-  const TimeSpan elapsed = _scheduler.UtcNow() - _energy.LastRechargedTimestamp().Value();
-  return std::max<std::int64_t>(elapsed.Ticks / TimeSpan::kPerSecond, 0);  // the clock may have been set back
+  return (_scheduler.UtcNow() - _energy.LastRechargedTimestamp().Value()).Ticks / TimeSpan::kPerSecond;
 }
 
 void EnergyModel::GrowWhileAway() {

@@ -1,5 +1,5 @@
 #pragma once
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/economy/CurrencyPersistence.h"
 #include "game/economy/EnergySavegame.h"
 
@@ -9,24 +9,22 @@ namespace varnholt {
 class EnergyPersistence final : public CurrencyPersistence {
  public:
   EnergyPersistence(IDisposer& life, EnergySavegame& savegame, StatisticsPersistence& statistics,
-                    Scheduler& scheduler, IMVPLogger& log)
+                    const WallClock& clock, IMVPLogger& log)
       : CurrencyPersistence(life, savegame.Amount, statistics,
                             &StatisticsPersistence::AddEnergyEarnedLifetime,
                             &StatisticsPersistence::AddEnergySpentLifetime, log, First::Balance),
-        _scheduler(scheduler),
-        _lastRecharged(GetReactivePersistence(
-            life, savegame.LastRechargedTimeStamp.Time(),
-            [&savegame](DateTime time) { savegame.LastRechargedTimeStamp.SetTime(time); })) {}
+        _clock(clock),
+        _lastRecharged(clock.RememberedMoment(life, savegame.LastRechargedTimeStamp)) {}
 
   const IReadOnlyReactiveProperty<DateTime>& LastRechargedTimestamp() const { return _lastRecharged; }
   void AddRecharge(double amount) {
     SetTimerNow();
     Add(amount);
   }
-  void SetTimerNow() { _lastRecharged.Set(_scheduler.UtcNow()); }
+  void SetTimerNow() { _lastRecharged.Set(_clock.UtcNow()); }
 
  private:
-  Scheduler& _scheduler;
+  const WallClock& _clock;
   ReactiveProperty<DateTime> _lastRecharged;
 };
 

@@ -47,6 +47,7 @@ void IdleCashCalculationModel::Settle(ShipPersistence& ship, double seconds, dou
     route.Restart(left - seconds);
     return;
   }
+  if (sails) _statistics.IncrementSailTimes();  // what she does alone after that is no deed of the player's
   const double cargo = _performance.Capacity(ship);
   const auto trips = 1 + static_cast<std::int64_t>((seconds - left) / trip);
   double cash = 0;

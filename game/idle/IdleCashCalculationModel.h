@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 
+#include "game/economy/StatisticsPersistence.h"
 #include "game/economy/boosts/BoostPool.h"
 #include "game/fleet/ShipPerformance.h"
 #include "game/fleet/ShipsPoolPersistence.h"
@@ -14,8 +15,13 @@ class IdleCashCalculationModel {
  public:
   IdleCashCalculationModel(const ShipsPoolPersistence& ships, const ShipPerformance& performance,
                            const BoostPool& boosts, const ApplicationTimePersistence& lastSaved,
-                           IdleSavegame& idle)
-      : _ships(ships), _performance(performance), _boosts(boosts), _lastSaved(lastSaved), _idle(idle) {}
+                           StatisticsPersistence& statistics, IdleSavegame& idle)
+      : _ships(ships),
+        _performance(performance),
+        _boosts(boosts),
+        _lastSaved(lastSaved),
+        _statistics(statistics),
+        _idle(idle) {}
 
   // Since the game was last saved. Of all the seconds that passed only so many are paid.
   void UpdateRewardsForSeconds(std::int64_t seconds, std::int64_t passed);
@@ -29,6 +35,7 @@ class IdleCashCalculationModel {
   const ShipPerformance& _performance;
   const BoostPool& _boosts;
   const ApplicationTimePersistence& _lastSaved;
+  StatisticsPersistence& _statistics;
   IdleSavegame& _idle;
 };
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "base/container/IInitializable.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/shell/ApplicationTimeSavegame.h"
 #include "game/shell/savegame/ISavegameScheduler.h"
 
@@ -11,12 +11,19 @@ namespace varnholt {
 class ApplicationTimePersistence final : public IInitializable {
  public:
   ApplicationTimePersistence(IDisposer& life, ApplicationTimeSavegame& savegame,
-                             ISavegameScheduler& savegameScheduler, Scheduler& scheduler)
-      : _life(life), _savegame(savegame), _savegameScheduler(savegameScheduler), _scheduler(scheduler) {}
+                             ISavegameScheduler& savegameScheduler, const WallClock& clock)
+      : _life(life), _savegame(savegame), _savegameScheduler(savegameScheduler), _clock(clock) {
+    clock.KeepPast(life, [this](const ClockChange& change) {
+      _savegame.LastSavedTimeStamp = std::min(LastSavedTimeStamp(), change.Now);
+    });
+  }
 
   void Initialize() override {
-    _savegameScheduler.OnBeforeSaving().Subscribe(
-        _life, [this] { _savegame.LastSavedTimeStamp.SetTime(_scheduler.UtcNow()); });
+    _savegameScheduler.OnBeforeSaving().Subscribe(_life,
+                                                  [this] { _savegame.LastSavedTimeStamp = _clock.UtcNow(); });
+    // Once everybody has mended what he remembers, a crash must not bring the wrong time back.
+    _clock.Changed().Subscribe(
+        _life, [this] { _clock.Timers().NextFrame(_life, [this] { _savegameScheduler.SaveAll(); }); });
   }
   DateTime LastSavedTimeStamp() const { return _savegame.LastSavedTimeStamp.Time(); }
 
@@ -24,7 +31,7 @@ class ApplicationTimePersistence final : public IInitializable {
   IDisposer& _life;
   ApplicationTimeSavegame& _savegame;
   ISavegameScheduler& _savegameScheduler;
-  Scheduler& _scheduler;
+  const WallClock& _clock;
 };
 
 }  // namespace varnholt

@@ -1,5 +1,7 @@
 #include "game/shell/MetaDataModel.h"
 
+#include <algorithm>
+
 #include "game/ClientVersion.h"
 
 namespace varnholt {
@@ -28,6 +30,8 @@ MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameS
 void MetaDataModel::Initialize() {
   _savegameScheduler.OnBeforeSaving().Subscribe(_life, [this] {
     _metaData.UpdatedAtUtc = _scheduler.UtcNow();
+    _metaData.CreatedAtUtc =
+        std::min(_metaData.CreatedAtUtc, _metaData.UpdatedAtUtc);  // on a clock that was ahead
     _metaData.ClientVersion = ClientVersion::Version;
     _metaData.ClientBuild = ClientVersion::Build;
     _metaData.PlayTimeTicks = (_metaData.UpdatedAtUtc - _metaData.CreatedAtUtc).Ticks;

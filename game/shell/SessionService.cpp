@@ -1,5 +1,6 @@
 #include "game/shell/SessionService.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "packages/dataplatform/payloads/SessionStartPayload.h"
@@ -14,6 +15,9 @@ constexpr std::int64_t kSessionTimerRefreshIntervalSeconds = 1;
 }  // namespace
 
 void SessionService::Initialize() {
+  _clock.Changed().Subscribe(_life, [this] {
+    if (_savegame) KeepEndPast();
+  });
   _dispatcher.OnApplicationPause().Subscribe(_life, [this](bool toBackground) {
     if (!_savegame) return;
     toBackground ? Leave() : Return();
@@ -32,6 +36,13 @@ void SessionService::SetSavegame(IDisposer& savegameLife, const std::string& id,
   });
   _count.Set(0);
   _lastEnd.Set(savegame.SessionEndTimestampTicks);
+  KeepEndPast();
+}
+
+void SessionService::KeepEndPast() {
+  const std::int64_t now = _clock.UtcNow().Ticks;
+  _savegame->SessionEndTimestampTicks = std::min(_savegame->SessionEndTimestampTicks, now);
+  _lastEnd.Set(std::min(_lastEnd.Value(), now));
 }
 
 void SessionService::ForgetSavegame() {
@@ -43,7 +54,7 @@ void SessionService::OnGameSceneStartEvent() {
   if (std::exchange(_isAnotherSavegame, false)) Check();
 }
 
-void SessionService::Leave() { _savegame->SessionEndTimestampTicks = _scheduler.UtcNow().Ticks; }
+void SessionService::Leave() { _savegame->SessionEndTimestampTicks = _clock.UtcNow().Ticks; }
 
 void SessionService::Return() {
   _pauses.Set(_pauses.Value() + 1);
@@ -53,18 +64,18 @@ void SessionService::Return() {
 void SessionService::Check() {
   if (_playTime) _playTime->Dispose();
   constexpr std::int64_t period = kSessionTimerRefreshIntervalSeconds;
-  _playTime = _scheduler.Every(_life, period * 1000, period * 1000, [this] {
+  _playTime = _clock.Timers().Every(_life, period * 1000, period * 1000, [this] {
     if (!_savegame) return;
     for (std::int64_t* ticks : {&_savegame->SessionTimeCountedTicks, &_savegame->OverallPlayTimeTicks})
       *ticks = (TimeSpan{*ticks} + TimeSpan::FromSeconds(period)).Ticks;
   });
   // On a clock that was set back the player has not been away.
-  const TimeSpan away = _scheduler.UtcNow() - DateTime{_savegame->SessionEndTimestampTicks};
+  const TimeSpan away = _clock.UtcNow() - DateTime{_savegame->SessionEndTimestampTicks};
   if (away >= kMinInactiveTimeForNewSessionStart) StartSession();
 }
 
 void SessionService::StartSession() {
-  const DateTime now = _scheduler.UtcNow(), start{_savegame->SessionStartTimestampTicks};
+  const DateTime now = _clock.UtcNow(), start{_savegame->SessionStartTimestampTicks};
   // Days count by their first session: one that lasts past midnight must not hide the next evening, nor a
   // crash count a day twice. A start that lies ahead was told by a wrong clock; then the day counts on which
   // that session ended.

@@ -5,7 +5,7 @@
 #include "base/app/IDispatcher.h"
 #include "base/container/ClassInfo.h"
 #include "base/reactive/ReplaySubject.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/reports/analytics/IAnalyticsBus.h"
 #include "game/shell/ISessionService.h"
 #include "game/shell/SessionSavegame.h"
@@ -17,8 +17,8 @@ namespace varnholt {
 class SessionService final : public ISessionService, public IInitializable {
  public:
   using Interfaces = Serves<ISessionService, SessionService>;
-  SessionService(IDisposer& life, IDispatcher& dispatcher, Scheduler& scheduler, IAnalyticsBus& diary)
-      : _life(life), _dispatcher(dispatcher), _scheduler(scheduler), _diary(diary) {}
+  SessionService(IDisposer& life, IDispatcher& dispatcher, const WallClock& clock, IAnalyticsBus& diary)
+      : _life(life), _dispatcher(dispatcher), _clock(clock), _diary(diary) {}
   void Initialize() override;
 
   // The savegame just loaded, until its life ends.
@@ -40,10 +40,11 @@ class SessionService final : public ISessionService, public IInitializable {
   void Return();
   void Check();
   void StartSession();
+  void KeepEndPast();
 
   IDisposer& _life;
   IDispatcher& _dispatcher;
-  Scheduler& _scheduler;
+  const WallClock& _clock;
   IAnalyticsBus& _diary;
   std::optional<std::string> _savegameId;  // of the last one, also while the next is being loaded
   SessionSavegame* _savegame = nullptr;

@@ -7,6 +7,7 @@
 #include "base/performance/AppPausedCounter.h"
 #include "base/performance/FPSService.h"
 #include "base/performance/LoadingTimeMeasurementService.h"
+#include "base/time/WallClock.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "engine/views/ActivityIndicatorService.h"
 #include "game/shell/AudioService.h"
@@ -63,6 +64,7 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Single<ScreenTransitionView>();
   root.Single<ScreenTransitionService>();
   root.Single<PauseService>();
+  root.Single<WallClock>().AtOnce();  // it looks before all that goes by it
   root.Single<TimeService>();
   root.Single<SavegameStore>(hardware.data);
   root.Single<SessionService>();

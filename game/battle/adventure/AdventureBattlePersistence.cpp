@@ -27,7 +27,7 @@ AdventureBattleSavegame& Possible(AdventureBattleSavegame& savegame, const Adven
 AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
                                                        const AdventureBattleData& data,
                                                        const AdventureBonusCollectibleData& finds,
-                                                       Scheduler& clock)
+                                                       const WallClock& clock)
     : _life(life),
       _savegame(Possible(savegame, data, finds)),
       _data(data),
@@ -35,8 +35,8 @@ AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, Adventur
       _currentLevel(Remembered(life, savegame.CurrentLevel)),
       _currentEvolution(Remembered(life, savegame.CurrentEvolution)),
       _attempts(Remembered(life, savegame.Attempts)),
-      _lastReset(GetReactivePersistence(life, savegame.LastReset.Time(),
-                                        [&savegame](DateTime time) { savegame.LastReset.SetTime(time); })),
+      _lastReset(clock.RememberedDay(life, savegame.LastReset)),
+      _attemptDate(clock.RememberedDay(life, savegame.AttemptDate)),
       _collectibles(savegame.CollectibleSavegames) {
   for (AdventureCombatantSavegame& record : savegame.CombatantSavegames)
     _combatants.Add(std::make_shared<AdventureCombatantPersistence>(life, record));
@@ -50,10 +50,9 @@ void AdventureBattlePersistence::SetLevelComplete() {
 }
 
 void AdventureBattlePersistence::IncreaseAttempts() {
-  const DateTime now = _clock.UtcNow().ToLocal();
-  if (_savegame.AttemptDate.Time().Date() >= now.Date()) return;
+  if (_attemptDate.Value().Date() >= _clock.Today()) return;
   _attempts.Set(_attempts.Value() + 1);
-  _savegame.AttemptDate.SetTime(now);
+  _attemptDate.Set(_clock.LocalNow());
 }
 
 void AdventureBattlePersistence::AddCollectible(AdventureCollectibleType type, std::int32_t grade,
@@ -77,7 +76,7 @@ void AdventureBattlePersistence::Reset(const std::vector<std::string>& formation
   _past.splice(_past.end(), _savegame.CombatantSavegames);
   _combatants.Clear();
   _currentLevel.Set(1);
-  _lastReset.Set(_clock.UtcNow().ToLocal());
+  _lastReset.Set(_clock.LocalNow());
   SetBattleFormation(formation);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <memory>
 
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/battle/IBattleFormation.h"
 #include "game/battle/adventure/AdventureBattleData.h"
 #include "game/battle/adventure/AdventureBattleSavegame.h"
@@ -16,7 +16,7 @@ class AdventureBattlePersistence final : public IBattleFormation {
   using Combatant = std::shared_ptr<AdventureCombatantPersistence>;
   AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
                              const AdventureBattleData& data, const AdventureBonusCollectibleData& finds,
-                             Scheduler& clock);
+                             const WallClock& clock);
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentLevel() const { return _currentLevel; }  // to be won
   void SetLevelComplete();
@@ -59,9 +59,9 @@ class AdventureBattlePersistence final : public IBattleFormation {
   IDisposer& _life;
   AdventureBattleSavegame& _savegame;
   const AdventureBattleData& _data;
-  Scheduler& _clock;
+  const WallClock& _clock;
   ReactiveProperty<std::int32_t> _currentLevel, _currentEvolution, _attempts;
-  ReactiveProperty<DateTime> _lastReset;
+  ReactiveProperty<DateTime> _lastReset, _attemptDate;
   ReactiveCollection<AdventureCollectibleSavegame> _collectibles;
   ReactiveCollection<Combatant> _combatants;
   // Whoever still holds a ship's record of the last adventure may go on using it.

@@ -3,7 +3,8 @@
 namespace varnholt {
 
 void AdventureDailyResetModel::BeginDay() {
-  if (_around.Adventure.LastReset().Value().Date() < _around.Time.UtcNow().LocalDate()) ScheduleReset();
+  _waiting.Reset();  // a day that never came needs none
+  if (_around.Adventure.LastReset().Value().Date() < _around.Clock.Today()) ScheduleReset();
   _midnight.Await([this] { BeginDay(); });
 }
 
@@ -13,7 +14,7 @@ void AdventureDailyResetModel::ScheduleReset() {
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
       .First()
       .Subscribe(_waiting, [this] {  // the map itself opens first
-        _around.Time.NextFrame(_waiting, [this] {
+        _around.Clock.Timers().NextFrame(_waiting, [this] {
           if (_around.Battles.IsInBattle())
             ScheduleReset();
           else

@@ -17,11 +17,10 @@ class AdventureDailyResetModel final : public IInitializable {
     const SagaBattlesPersistence& Saga;
     const ISceneLocationChanger& Places;
     const IShipBattlesLauncher& Battles;
-    Scheduler& Time;
-    const IDispatcher& Dispatcher;
+    const WallClock& Clock;
   };
   AdventureDailyResetModel(IDisposer& life, const Surroundings& around)
-      : _life(life), _around(around), _waiting(life), _midnight(around.Time, around.Dispatcher, life) {}
+      : _life(life), _around(around), _waiting(life), _midnight(around.Clock, life) {}
   void Initialize() override { BeginDay(); }
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }

@@ -13,8 +13,8 @@ void DailyRewardsModel::Initialize() {
 }
 
 void DailyRewardsModel::Update() {
-  const DateTime today = _around.Clock.UtcNow().LocalDate();
-  const bool can = IsUnlocked().Value() && _around.Calendar.LastCollectedTimestamp().Value().Date() < today;
+  const bool can = IsUnlocked().Value() &&
+                   _around.Calendar.LastCollectedTimestamp().Value().Date() < _around.Clock.Today();
   if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
     return _around.Calendar.Reset();  // asks again
   _canCollect.Set(can);

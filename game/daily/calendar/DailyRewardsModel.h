@@ -18,11 +18,11 @@ class DailyRewardsModel final : public IInitializable {
     const IShopUnlockModel& Shop;
     IRewardProcessor& Rewards;
     IAnalyticsLogger& Analytics;
-    Scheduler& Clock;
+    const WallClock& Clock;
     const IDispatcher& Dispatcher;
   };
   DailyRewardsModel(IDisposer& life, const Surroundings& around)
-      : _life(life), _around(around), _midnight(around.Clock, around.Dispatcher, life) {}
+      : _life(life), _around(around), _midnight(around.Clock, life) {}
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _around.Shop.IsUnlocked(); }

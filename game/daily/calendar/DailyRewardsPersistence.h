@@ -1,6 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveExtensions.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/daily/calendar/DailyRewardsSavegame.h"
 
 namespace varnholt {
@@ -8,17 +8,15 @@ namespace varnholt {
 // Which day of the calendar comes next, and when the last gift was taken, by the player's clock.
 class DailyRewardsPersistence {
  public:
-  DailyRewardsPersistence(IDisposer& life, DailyRewardsSavegame& savegame, const Scheduler& clock)
+  DailyRewardsPersistence(IDisposer& life, DailyRewardsSavegame& savegame, const WallClock& clock)
       : _clock(clock),
         _currentDay(Remembered(life, savegame.CurrentDay)),
-        _lastCollected(GetReactivePersistence(
-            life, savegame.LastCollectedTimeStamp.Time(),
-            [&savegame](DateTime time) { savegame.LastCollectedTimeStamp.SetTime(time); })) {}
+        _lastCollected(clock.RememberedDay(life, savegame.LastCollectedTimeStamp)) {}
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const { return _currentDay; }  // from 1
   const IReadOnlyReactiveProperty<DateTime>& LastCollectedTimestamp() const { return _lastCollected; }
   void SetRewardCollected() {
-    _lastCollected.Set(_clock.UtcNow().ToLocal());
+    _lastCollected.Set(_clock.LocalNow());
     _currentDay.Set(_currentDay.Value() + 1);
   }
   void Reset() { _currentDay.Set(1); }
@@ -30,7 +28,7 @@ class DailyRewardsPersistence {
   void SetLastCollectedTimeStampMin() { _lastCollected.Set({}); }
 
  private:
-  const Scheduler& _clock;
+  const WallClock& _clock;
   ReactiveProperty<std::int32_t> _currentDay;
   ReactiveProperty<DateTime> _lastCollected;
 };

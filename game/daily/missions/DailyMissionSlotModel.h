@@ -18,6 +18,7 @@ class DailyMissionSlotModel {
   const IReadOnlyReactiveProperty<std::shared_ptr<MissionModel>>& ActiveMission() const { return _active; }
   const IReadOnlyReactiveProperty<bool>& ActiveMissionClaimable() const { return _claimable; }
   DateTime LastReset() const { return _slot.LastMissionReset(); }
+  std::optional<std::int32_t> QueuedMission() const { return _slot.QueuedMissionId(); }
   void QueueMission(std::int32_t missionId) { _slot.SetNextMissionId(missionId); }
   void QueueMissionReset();  // to the mission that was queued
 

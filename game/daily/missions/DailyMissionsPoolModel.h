@@ -5,6 +5,7 @@
 #include "base/container/IInitializable.h"
 #include "base/random/RandomGenerator.h"
 #include "base/time/Midnight.h"
+#include "game/daily/calendar/DailyRewardsPersistence.h"
 #include "game/daily/missions/DailyMissionSlotModel.h"
 #include "game/daily/missions/MissionFeaturePersistence.h"
 #include "game/daily/missions/MissionsUnlockModel.h"
@@ -19,12 +20,12 @@ class DailyMissionsPoolModel final : public IInitializable {
     MissionFeaturePersistence& Missions;
     const DailyMissionSlotModel::Factory& MakeSlot;
     const MissionsUnlockModel& Unlock;
+    const DailyRewardsPersistence& Calendar;
     IRandomRangeProvider& Luck;
-    Scheduler& Clock;
-    const IDispatcher& Dispatcher;
+    const WallClock& Clock;
   };
   DailyMissionsPoolModel(IDisposer& life, const Surroundings& around)
-      : _life(life), _around(around), _midnight(around.Clock, around.Dispatcher, life) {}
+      : _life(life), _around(around), _midnight(around.Clock, life) {}
   void Initialize() override;
 
   // The rest of the day.
@@ -35,8 +36,18 @@ class DailyMissionsPoolModel final : public IInitializable {
  private:
   void Begin();
   void BeginDay();
+  using Kinds = std::set<MissionRequirementType>;
   void Draw();
-  std::vector<MissionsData::DailyMission> Candidates(const std::set<MissionRequirementType>& without) const;
+  void DrawFor(DailyMissionSlotModel& slot, const Kinds& before, Kinds& drawn);
+  void DrawAnewWhatCannotBeDone();
+  Kinds ActiveKinds() const;
+  bool IsDue(const DailyMissionSlotModel& slot) const {  // it has no mission of today
+    return slot.LastReset().Date() < _around.Clock.Today() || !slot.ActiveMission().Value();
+  }
+  bool IsGiftTaken() const {
+    return _around.Calendar.LastCollectedTimestamp().Value().Date() >= _around.Clock.Today();
+  }
+  std::vector<MissionsData::DailyMission> Candidates(const Kinds& without) const;
 
   IDisposer& _life;
   const Surroundings& _around;

@@ -6,7 +6,7 @@ namespace varnholt {
 
 LoginStreak::LoginStreak(IDisposer& life, MissionRequirementPersistence& days, double required,
                          const Surroundings& around)
-    : _days(days), _required(required), _around(around), _midnight(around.Clock, around.Dispatcher, life) {
+    : _days(days), _required(required), _around(around), _midnight(around.Clock, life) {
   around.Sessions.LastSessionEndTimestampUtcTicks().Subscribe(life, [this] { UpdateProgress(); });
   around.Dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { UpdateProgress(); });
 }
@@ -21,7 +21,10 @@ DateTime LoginStreak::LastActiveDay() const {
 void LoginStreak::UpdateProgress() {
   const double progress = _days.Progress().Value();
   if (progress >= _required) return;
-  const TimeSpan absence = _around.Clock.UtcNow().LocalDate() - LastActiveDay();
+  const DateTime today = _around.Clock.Today();
+  if (_days.CustomObj() > today.Ticks)
+    _days.SetCustomObject(today.Ticks);  // the clock was wrong, or far east
+  const TimeSpan absence = today - LastActiveDay();
   if (absence > TimeSpan::FromDays(1) || progress == 0)
     SetProgress(1);
   else if (absence == TimeSpan::FromDays(1))
@@ -30,7 +33,7 @@ void LoginStreak::UpdateProgress() {
 }
 
 void LoginStreak::SetProgress(double days) {
-  const DateTime today = _around.Clock.UtcNow().LocalDate();
+  const DateTime today = _around.Clock.Today();
   if (_days.CustomObj() == today.Ticks) return;  // each day counts once
   _days.SetProgress(days);
   _days.SetCustomObject(today.Ticks);

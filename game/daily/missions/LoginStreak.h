@@ -11,7 +11,7 @@ class LoginStreak {
   struct Surroundings {
     const ISessionService& Sessions;
     const IDispatcher& Dispatcher;
-    Scheduler& Clock;
+    const WallClock& Clock;
   };
   LoginStreak(IDisposer& life, MissionRequirementPersistence& days, double required,
               const Surroundings& around);

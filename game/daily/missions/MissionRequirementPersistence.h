@@ -15,7 +15,7 @@ class MissionRequirementPersistence {
   std::int32_t Id() const { return _id; }
   const IReadOnlyReactiveProperty<double>& Progress() const { return _progress; }
   void SetProgress(double progress) { _progress.Set(progress); }
-  // What some goals remember besides: the day on which they last counted.
+  // What some goals remember besides: the day on which they last counted, or how far they did.
   const std::optional<std::int64_t>& CustomObj() const { return _customObj.Value(); }
   void SetCustomObject(std::int64_t value) { _customObj.Set(value); }
 

@@ -29,6 +29,16 @@ void CountGains(MissionRequirementPersistence& requirement, IDisposer& life,
   });
 }
 
+// The same with what came while the game was closed, such as the ships that the player had sent out before.
+void CountGainsAndAbsence(MissionRequirementPersistence& requirement, IDisposer& life,
+                          const IReadOnlyReactiveProperty<double>& value) {
+  value.Subscribe(life, [&requirement](double now) {
+    const auto counted = static_cast<std::int64_t>(now);
+    Count(requirement, static_cast<double>(counted - requirement.CustomObj().value_or(counted)));
+    requirement.SetCustomObject(counted);
+  });
+}
+
 template <class T>
 void CountEach(MissionRequirementPersistence& requirement, IDisposer& life, const Observable<T>& events) {
   events.Subscribe(life, [&requirement] { Count(requirement, 1); });
@@ -128,7 +138,7 @@ void MissionRequirementsFactory::Watch(MissionRequirementPersistence& requiremen
     case ReplayXBattles:
       return gains(done.BattlesReplayedLifetime());
     case SailXTimes:
-      return gains(done.SailTimesLifetime());
+      return CountGainsAndAbsence(requirement, life, done.SailTimesLifetime());
     case LevelUpShips:
       return SubscribeForEachEntry(life, _around.Fleet.ShipModels(),
                                    [&requirement](IDisposer& shipLife, const ShipModelPool::Ship& ship) {

@@ -41,12 +41,13 @@ void PushNotificationScheduler::ScheduleMaxEnergyReachedNotification() {
                TimeSpan::FromSeconds(missing * _around.Battles.RechargeTimeInSeconds));
 }
 
-// Moves at most once a day, so it comes a day after the first return of the last day played.
+// Moves at most once a day, so it comes a day after the first return of the last day played. One that a clock
+// ahead of its time has set for later comes tomorrow, too.
 void PushNotificationScheduler::ScheduleDay1Notification() {
   const DateTime last =
       _around.Scheduled.GetCachedNotificationFireTime(PushNotificationType::Day1).value_or(DateTime{});
-  if (last.Date() <= LocalNow().Date())
-    Schedule(PushNotificationType::Day1, LocalNow() + TimeSpan::FromDays(1));
+  const DateTime tomorrow = LocalNow() + TimeSpan::FromDays(1);
+  if (last.Date() != tomorrow.Date()) Schedule(PushNotificationType::Day1, tomorrow);
 }
 
 void PushNotificationScheduler::CancelAll() {

@@ -46,8 +46,6 @@ void BoostCardModel::Follow() {
 void BoostCardModel::Update() {
   const DateTime now = _around.Clock.UtcNow();
   const DateTime begin = _around.Cards.GetLastActivatedTime(_card.Id).Value();
-  // On a clock that was set back it would sleep until that day comes again.
-  if (begin > now) return _around.Cards.SetBoostCardActivatedNow(_card.Id);
   const DateTime asleep = begin + TimeSpan::FromSeconds(_card.BoostDuration);
   const DateTime awake = asleep + TimeSpan::FromSeconds(_card.CooldownDuration);
   _untilNext.Reset();

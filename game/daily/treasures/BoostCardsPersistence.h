@@ -2,8 +2,7 @@
 #include <map>
 
 #include "base/reactive/ReactiveCollection.h"
-#include "base/reactive/ReactiveProperty.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/economy/boosts/BoostCardsPoolSavegame.h"
 
 namespace varnholt {
@@ -11,8 +10,8 @@ namespace varnholt {
 // The treasures that the player owns, and when each was last played.
 class BoostCardsPersistence {
  public:
-  BoostCardsPersistence(BoostCardsPoolSavegame& savegame, const Scheduler& clock)
-      : _savegame(savegame), _clock(clock) {
+  BoostCardsPersistence(IDisposer& life, BoostCardsPoolSavegame& savegame, const WallClock& clock)
+      : _life(life), _savegame(savegame), _clock(clock) {
     for (BoostCardSavegame& card : savegame.BoostCardSavegames) Keep(card);
   }
 
@@ -23,27 +22,20 @@ class BoostCardsPersistence {
   }
   // Long ago, before the first time.
   const IReadOnlyReactiveProperty<DateTime>& GetLastActivatedTime(std::int32_t boostCardId) const {
-    return _cards.at(boostCardId).activated;
+    return _cards.at(boostCardId);
   }
-  void SetBoostCardActivatedNow(std::int32_t boostCardId) {
-    const Card& card = _cards.at(boostCardId);
-    card.savegame->ActivatedTimestamp.SetTime(_clock.UtcNow());
-    card.activated.Set(_clock.UtcNow());
-  }
+  void SetBoostCardActivatedNow(std::int32_t boostCardId) { _cards.at(boostCardId).Set(_clock.UtcNow()); }
 
  private:
-  struct Card {
-    BoostCardSavegame* savegame;
-    ReactiveProperty<DateTime> activated;
-  };
   void Keep(BoostCardSavegame& card) {
-    if (_cards.emplace(card.Id, Card{&card, ReactiveProperty(card.ActivatedTimestamp.Time())}).second)
+    if (_cards.emplace(card.Id, _clock.RememberedMoment(_life, card.ActivatedTimestamp)).second)
       _acquired.Add(card.Id);
   }
 
+  IDisposer& _life;
   BoostCardsPoolSavegame& _savegame;
-  const Scheduler& _clock;
-  std::map<std::int32_t, Card> _cards;
+  const WallClock& _clock;
+  std::map<std::int32_t, ReactiveProperty<DateTime>> _cards;  // when each was played
   ReactiveCollection<std::int32_t> _acquired;
 };
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveProperty.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/economy/boosts/AdBoostSavegame.h"
 #include "game/economy/boosts/TimedBoost.h"
 
@@ -9,27 +9,31 @@ namespace varnholt {
 // The boost that videos pay for. It multiplies all others.
 class AdBoostPersistence {
  public:
-  AdBoostPersistence(AdBoostSavegame& savegame, Scheduler& scheduler)
-      : _savegame(savegame), _scheduler(scheduler), _boost(Read()) {}
+  AdBoostPersistence(IDisposer& life, AdBoostSavegame& savegame, const WallClock& clock)
+      : _savegame(savegame), _clock(clock) {
+    clock.KeepPast(life, [this](const ClockChange& change) {
+      _savegame.StartTimestamp = change.Past(_savegame.StartTimestamp.Time());
+      _boost.SetForced(Read());
+    });
+  }
 
   const IReadOnlyReactiveProperty<TimedBoost>& Boost() const { return _boost; }
   // Each video adds time, up to so much in all.
   void AddBoostTime(std::int64_t additionalSeconds, double factor, std::int64_t maxSeconds) {
-    const DateTime now = _scheduler.UtcNow();
+    const DateTime now = _clock.UtcNow();
     _savegame = {now, std::min(maxSeconds, _boost.Value().SecondsLeft(now) + additionalSeconds),
                  std::max(1., factor)};
     _boost.Set(Read());
   }
 
  private:
-  TimedBoost Read() {
-    _savegame.BeginBy(_scheduler.UtcNow());
+  TimedBoost Read() const {
     return {DateTimeInterval::Of(_savegame.StartTimestamp.Time(), _savegame.ActiveTime), _savegame.Factor,
             BoostType::Multiplicative};
   }
 
   AdBoostSavegame& _savegame;
-  Scheduler& _scheduler;
+  const WallClock& _clock;
   ReactiveProperty<TimedBoost> _boost;
 };
 

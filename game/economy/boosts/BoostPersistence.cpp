@@ -2,10 +2,10 @@
 
 namespace varnholt {
 
-BoostPersistence::BoostPersistence(BoostPoolSavegame& savegame, Scheduler& scheduler, IMVPLogger& log)
-    : _savegame(savegame), _scheduler(scheduler) {
+BoostPersistence::BoostPersistence(IDisposer& life, BoostPoolSavegame& savegame, const WallClock& clock,
+                                   IMVPLogger& log)
+    : _savegame(savegame), _clock(clock) {
   auto& saved = savegame.BoostSavegames;
-  for (BoostSavegame& boost : saved) boost.BeginBy(scheduler.UtcNow());
   for (std::size_t i = 0; i < saved.size(); ++i) {
     const auto same = std::ranges::find(saved.begin(), saved.begin() + static_cast<std::ptrdiff_t>(i),
                                         saved[i].Factor, &BoostSavegame::Factor);
@@ -17,11 +17,18 @@ BoostPersistence::BoostPersistence(BoostPoolSavegame& savegame, Scheduler& sched
     }
   }
   for (const BoostSavegame& boost : saved) _boosts.Add(Boost(Read(boost)));
+  clock.KeepPast(life, [this](const ClockChange& change) {
+    for (std::size_t i = 0; i < _boosts.Items().size(); ++i) {
+      BoostSavegame& boost = _savegame.BoostSavegames[i];
+      boost.StartTimestamp = change.Past(boost.StartTimestamp.Time());
+      _boosts[i].SetForced(Read(boost));
+    }
+  });
 }
 
 void BoostPersistence::AddBoostTime(std::int64_t seconds, double factor) {
   auto& saved = _savegame.BoostSavegames;
-  const DateTime now = _scheduler.UtcNow();
+  const DateTime now = _clock.UtcNow();
   const auto known = std::ranges::find(saved, factor, &BoostSavegame::Factor);
   if (known == saved.end()) {
     saved.push_back({now, seconds, factor});

@@ -2,7 +2,7 @@
 #include "base/logging/IMVPLogger.h"
 #include "base/reactive/ReactiveCollection.h"
 #include "base/reactive/ReactiveProperty.h"
-#include "base/reactive/Scheduler.h"
+#include "base/time/WallClock.h"
 #include "game/economy/boosts/BoostPoolSavegame.h"
 #include "game/economy/boosts/TimedBoost.h"
 
@@ -13,7 +13,7 @@ namespace varnholt {
 class BoostPersistence {
  public:
   using Boost = ReactiveProperty<TimedBoost>;
-  BoostPersistence(BoostPoolSavegame& savegame, Scheduler& scheduler, IMVPLogger& log);
+  BoostPersistence(IDisposer& life, BoostPoolSavegame& savegame, const WallClock& clock, IMVPLogger& log);
 
   const ReactiveCollection<Boost>& Boosts() const { return _boosts; }
   // A boost with the same factor begins anew, with its rest added.
@@ -23,7 +23,7 @@ class BoostPersistence {
   static TimedBoost Read(const BoostSavegame& boost);
 
   BoostPoolSavegame& _savegame;
-  Scheduler& _scheduler;
+  const WallClock& _clock;
   ReactiveCollection<Boost> _boosts;  // as many as the savegame has, in its order
 };
 

@@ -11,10 +11,6 @@ struct BoostSavegame {
   SerializableTimestamp StartTimestamp;
   std::int64_t ActiveTime = 0;
   double Factor = 0;
-  // On a clock that was set back it would begin anew each time the game starts.
-  void BeginBy(DateTime now) {
-    if (StartTimestamp.Time() > now) StartTimestamp.SetTime(now);
-  }
   void Tell(Fields& f) {
     f("StartTimestamp", StartTimestamp);
     f("ActiveTime", ActiveTime);

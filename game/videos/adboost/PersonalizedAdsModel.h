@@ -1,7 +1,7 @@
 #pragma once
 #include "base/logging/IMVPLogger.h"
-#include "base/reactive/Scheduler.h"
 #include "base/reactive/Subject.h"
+#include "base/time/WallClock.h"
 #include "game/player/privacy/AdvertiserIdentifierService.h"
 #include "game/reports/analytics/IAnalyticsBus.h"
 #include "game/videos/adboost/PersonalizedAdsSavegame.h"
@@ -20,10 +20,14 @@ class PersonalizedAdsModel final {
     IAdvertiserIdentifierService& AdvertiserId;
     const IDataPrivacyService& Privacy;
     IAnalyticsBus& Analytics;
-    Scheduler& Clock;
+    const WallClock& Clock;
     IMVPLogger& Log;
   };
-  PersonalizedAdsModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
+  PersonalizedAdsModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {
+    around.Clock.KeepPast(life, [&shown = around.Savegame.LastShownTimestamp](const ClockChange& change) {
+      shown = change.Past(shown);
+    });
+  }
 
   bool ShouldShowPanel() const;
   void UseCalmMoment();  // the player has a moment for it

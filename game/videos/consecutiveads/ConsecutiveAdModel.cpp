@@ -27,7 +27,7 @@ ConsecutiveAdModel::ConsecutiveAdModel(IDisposer& life, const Surroundings& arou
         return !AllRewardsClaimed() && GetTotalAdsWatchedInTimeFrame() >= _rewards[Claimed()].RequiredAds;
       }),
                             life)),
-      _midnight(around.Clock, around.Dispatcher, life) {}
+      _midnight(around.Clock, life) {}
 
 void ConsecutiveAdModel::Initialize() {
   BeginDay();
@@ -57,7 +57,7 @@ void ConsecutiveAdModel::ClaimReward() {
 }
 
 void ConsecutiveAdModel::BeginDay() {
-  const DateTime today = _around.Clock.UtcNow().LocalDate();
+  const DateTime today = _around.Clock.Today();
   if (_around.Today.LastRewardCountReset().Value().Date() < today) {
     _around.Today.RewardCountClaimedInTimeFrame().Set(0);
     _around.Today.LastRewardCountReset().Set(today);

@@ -23,8 +23,7 @@ class ConsecutiveAdModel final : public IInitializable {
     SuperCashPersistence& SuperCash;
     CurrencyParticleSystemTrigger& Particles;
     IAnalyticsLogger& Diary;
-    Scheduler& Clock;
-    const IDispatcher& Dispatcher;
+    const WallClock& Clock;
   };
   ConsecutiveAdModel(IDisposer& life, const Surroundings& around);
   void Initialize() override;

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/ReactiveExtensions.h"
+#include "base/time/WallClock.h"
 #include "game/videos/consecutiveads/ConsecutiveAdSavegame.h"
 
 namespace varnholt {
@@ -7,12 +8,10 @@ namespace varnholt {
 // How many videos and gifts this day has had.
 class ConsecutiveAdPersistence {
  public:
-  ConsecutiveAdPersistence(IDisposer& life, ConsecutiveAdSavegame& savegame)
+  ConsecutiveAdPersistence(IDisposer& life, ConsecutiveAdSavegame& savegame, const WallClock& clock)
       : _unclaimed(Remembered(life, savegame.UnclaimedAdsWatched)),
         _claimed(Remembered(life, savegame.RewardCountClaimedInTimeFrame)),
-        _lastReset(GetReactivePersistence(
-            life, savegame.LastRewardCountReset.Time(),
-            [&savegame](DateTime day) { savegame.LastRewardCountReset.SetTime(day); })) {}
+        _lastReset(clock.RememberedDay(life, savegame.LastRewardCountReset)) {}
 
   const ReactiveProperty<std::int32_t>& UnclaimedRewardedAds() const { return _unclaimed; }
   const ReactiveProperty<std::int32_t>& RewardCountClaimedInTimeFrame() const { return _claimed; }

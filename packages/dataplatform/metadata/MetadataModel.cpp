@@ -130,7 +130,8 @@ void MetadataModel::UpdateCountryCode() {
       const DateTime now = _around.Scheduler.UtcNow();
       if (!installation.LastCountryCodeUpdateTime()) installation.SetLastCountryCodeUpdateTime(now);
       if (IsEmpty(installation.CurrentCountryCode())) installation.SetCurrentCountryCode(*country);
-      if (now < *installation.LastCountryCodeUpdateTime() + kTimeUntilCountryCodeUpdate) return;
+      const TimeSpan known = now - *installation.LastCountryCodeUpdateTime();  // below 0: the clock was ahead
+      if (known >= TimeSpan() && known < kTimeUntilCountryCodeUpdate) return;
     }
   }
   if (_allowGeoClientCall) {

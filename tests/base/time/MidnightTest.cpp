@@ -26,7 +26,8 @@ class MidnightTest : public testing::Test {
   Scheduler _scheduler{[this] { return _now; }};
   ReactiveDispatcher _dispatcher;
   Disposer _life;
-  Midnight _midnight{_scheduler, _dispatcher, _life};
+  WallClock _clock{_scheduler, _dispatcher, _life};
+  Midnight _midnight{_clock, _life};
 };
 
 TEST_F(MidnightTest, ComesWhenThePlayersDayChanges) {
@@ -45,6 +46,7 @@ TEST_F(MidnightTest, ComesWhenThePlayersDayChanges) {
     SCOPED_TRACE(noon);
     LiveIn(zone);
     _now = DateTime::Parse(noon);
+    Sleep({});
     const DateTime today = _now.LocalDate();
     bool isNewDay = false;
     _midnight.Await([] { ADD_FAILURE() << "only the last who asked is called"; });

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "base/app/ReactiveDispatcher.h"
 #include "base/logging/LogConsole.h"
 #include "base/logging/Logger.h"
 #include "base/reactive/Disposer.h"
@@ -23,6 +24,8 @@ class CurrencyTest : public testing::Test {
   Logger _log;
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
   Scheduler _scheduler{[this] { return _now; }};
+  ReactiveDispatcher _dispatcher;
+  const WallClock _clock{_scheduler, _dispatcher, _life};
   StatisticsSavegame _counted;
   StatisticsPersistence _statistics{_life, _counted};
   CashSavegame _gold;
@@ -31,7 +34,7 @@ class CurrencyTest : public testing::Test {
   CaptainCashSavegame _coins;
   CashPersistence _cash{_life, _gold, _statistics, _log};
   SuperCashPersistence _superCash{_life, _gems, _statistics, _log};
-  EnergyPersistence _energyLeft{_life, _energy, _statistics, _scheduler, _log};
+  EnergyPersistence _energyLeft{_life, _energy, _statistics, _clock, _log};
   CaptainCashPersistence _captainCash{_life, _coins, _statistics, _log};
 };
 

@@ -22,7 +22,8 @@ class SessionServiceTest : public testing::Test {
   void StartGame() {
     _engine = std::make_unique<Engine>([this] { return _now; });
     _root = std::make_unique<Disposer>();
-    _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, _engine->scheduler, _reports);
+    _clock = std::make_unique<WallClock>(_engine->scheduler, _engine->dispatcher, *_root);
+    _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, *_clock, _reports);
     _sessions->Initialize();
     Load("Island", _saved);
   }
@@ -41,6 +42,7 @@ class SessionServiceTest : public testing::Test {
     _loaded.reset();
     _root.reset();
     _sessions.reset();
+    _clock.reset();
     _engine.reset();
   }
   void Play(std::int64_t seconds) {
@@ -63,6 +65,7 @@ class SessionServiceTest : public testing::Test {
   Reports _reports;
   std::unique_ptr<Engine> _engine;
   std::unique_ptr<Disposer> _root;
+  std::unique_ptr<WallClock> _clock;
   std::unique_ptr<SessionService> _sessions;
   std::unique_ptr<Loaded> _loaded;
 };
@@ -134,6 +137,17 @@ TEST_F(SessionServiceTest, CountsEachDayOnce) {
     EXPECT_EQ(_saved.UniqueDaysPlayed, c.days);
     EXPECT_EQ(Seconds(_saved.OverallPlayTimeTicks), std::ssize(c.starts) * 20 * kMinute);
   }
+}
+
+TEST_F(SessionServiceTest, NoSessionEndsInTheFuture) {
+  _saved.SessionEndTimestampTicks = (_now + TimeSpan::FromDays(2000)).Ticks;
+  StartGame();
+  EXPECT_EQ(_sessions->LastSessionEndTimestampUtcTicks().Value(), _now.Ticks);
+  Play(10);
+  _now = _now - TimeSpan::FromDays(10);
+  Play(1);
+  EXPECT_LE(_sessions->LastSessionEndTimestampUtcTicks().Value(), _now.Ticks);
+  EXPECT_LE(Session().SessionEndTimestampTicks, _now.Ticks);
 }
 
 TEST_F(SessionServiceTest, ASavegameLoadedAnewGoesOnAndAnotherBegins) {

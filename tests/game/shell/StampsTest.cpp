@@ -32,6 +32,7 @@ class StampsTest : public testing::Test {
     root.Instance<IAnalyticsBus>(_reports);
     root.Single<Logger>().As<IMVPLogger>();
     root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
+    root.Single<WallClock>().AtOnce();
     root.Single<SavegameStore>(std::filesystem::path(_folder));
     root.Single<SessionService>();
     InstallSavegame(savegame);

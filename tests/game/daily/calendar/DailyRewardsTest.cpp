@@ -39,13 +39,13 @@ TEST_F(DailyRewardsTest, EachDayGivesOnce) {
   EXPECT_TRUE(Collect());
 }
 
-TEST_F(DailyRewardsTest, AClockSetBackAndForthGivesNothing) {
+TEST_F(DailyRewardsTest, AClockSetBackGivesNothingBeforeItsNextDay) {
   EXPECT_TRUE(Collect());
   SetClock("2026-02-20T12:00:00Z");
   EXPECT_FALSE(Collect());
-  SetClock("2026-03-01T12:00:00Z");
+  SetClock("2026-02-20T23:59:50Z");
   EXPECT_FALSE(Collect());
-  SetClock("2026-03-02T12:00:00Z");
+  SetClock("2026-02-21T00:00:05Z");
   EXPECT_TRUE(Collect());
 }
 

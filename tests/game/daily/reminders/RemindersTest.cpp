@@ -108,6 +108,17 @@ TEST_F(RemindersTest, TheNextDayIsCountedFromTheFirstReturnOfADay) {
   EXPECT_EQ(Due(Day1), kDay);
 }
 
+TEST_F(RemindersTest, AClockThatRanAheadDelaysNothing) {
+  const DateTime right = _now;
+  _now = _now + TimeSpan::FromDays(2000);
+  Leave();
+  Return();
+  _now = right;
+  Leave();
+  Return();
+  EXPECT_EQ(Due(Day1), 86400);
+}
+
 TEST_F(RemindersTest, WhatAnEarlierRunScheduledIsKnownAndTakenBack) {
   First().ToggleIsAutomated();
   Leave();

@@ -49,8 +49,9 @@ class BoostPoolTest : public testing::Test {
   void Load() {
     _pool.reset();
     _life = std::make_unique<Disposer>();
-    _timed = std::make_unique<BoostPersistence>(_saved, _scheduler, _log);
-    _video = std::make_unique<AdBoostPersistence>(_savedVideo, _scheduler);
+    _clock = std::make_unique<WallClock>(_scheduler, _dispatcher, *_life);
+    _timed = std::make_unique<BoostPersistence>(*_life, _saved, *_clock, _log);
+    _video = std::make_unique<AdBoostPersistence>(*_life, _savedVideo, *_clock);
     _pool = std::make_unique<BoostPool>(*_life, *_timed, *_video, _scheduler, _dispatcher);
   }
   void Play(int seconds) {
@@ -69,6 +70,7 @@ class BoostPoolTest : public testing::Test {
   BoostPoolSavegame _saved;
   AdBoostSavegame _savedVideo;
   std::unique_ptr<Disposer> _life;
+  std::unique_ptr<WallClock> _clock;
   std::unique_ptr<BoostPersistence> _timed;
   std::unique_ptr<AdBoostPersistence> _video;
   std::unique_ptr<BoostPool> _pool;

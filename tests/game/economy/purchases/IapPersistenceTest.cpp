@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/app/ReactiveDispatcher.h"
 #include "base/reactive/Disposer.h"
 #include "game/economy/purchases/IapPersistence.h"
 
@@ -12,7 +13,9 @@ TEST(IapPersistenceTest, RemembersEachPurchaseAndTheFirstTimeOfAnOffer) {
   DateTime now{100};
   Scheduler scheduler([&now] { return now; });
   IapSavegame savegame;
-  IapPersistence purchases(life, savegame, scheduler);
+  ReactiveDispatcher dispatcher;
+  const WallClock clock(scheduler, dispatcher, life);
+  IapPersistence purchases(life, savegame, clock);
 
   const auto& isPurchased = purchases.GetIsPurchased(7);
   EXPECT_FALSE(isPurchased.Value());

@@ -62,7 +62,7 @@ class Session final : ITestCustomer, IRewardProcessor {
         _build{.Platform = platform},
         _shop{_store, kProducts, _build, _online, _answers, _scheduler, events, _log, Words()},
         service(_life, _shop),
-        _purchases(_life, island.Data.IapSavegame, _scheduler),
+        _purchases(_life, island.Data.IapSavegame, _clock),
         _around{service, _purchases, kProducts, kGems, kEnergy, kCaptains, *this, diary, _savegames},
         _model(_life, _around) {
     service.Initialize();
@@ -110,6 +110,7 @@ class Session final : ITestCustomer, IRewardProcessor {
   SavegameStore _files;
   std::function<void(TestStoreAnswer)> _answer;
   Disposer _life;
+  const WallClock _clock{_scheduler, _dispatcher, _life};
 
  public:
   GameSavegame island;

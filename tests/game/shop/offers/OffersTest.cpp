@@ -63,10 +63,10 @@ TEST_F(OffersTest, TheStarterPackEndsAfterTwoDaysWhateverThePlayerDoes) {
   StartGame();
   EXPECT_NEAR(hoursLeft(), 33, 0.01) << "as before the restart";
   _now = _now - TimeSpan::FromSeconds(100 * 3600);
+  Play(5);
   EXPECT_NEAR(hoursLeft(), 33, 0.01) << "on a clock that was set back";
   StartGame();
-  EXPECT_EQ(hoursLeft(), 48) << "and never longer than it was offered for";
-  _now = _now + TimeSpan::FromSeconds(100 * 3600);
+  EXPECT_NEAR(hoursLeft(), 33, 0.01) << "also from then on";
   Sleep(32.9 * 3600);
   EXPECT_TRUE(CanBeHad(StarterPack));
   Sleep(0.2 * 3600);

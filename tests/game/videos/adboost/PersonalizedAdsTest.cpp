@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "base/app/ReactiveDispatcher.h"
 #include "base/reactive/Disposer.h"
 #include "game/videos/adboost/PersonalizedAdsModel.h"
 #include "packages/dataprivacy/DataPrivacyService.h"
@@ -37,7 +38,9 @@ class PersonalizedAds : public testing::Test {
 
   Disposer _life;
   DateTime _now = DateTime::Parse("2026-03-01T09:00:00Z");
-  Scheduler _clock{[this] { return _now; }};
+  Scheduler _scheduler{[this] { return _now; }};
+  ReactiveDispatcher _dispatcher;
+  const WallClock _clock{_scheduler, _dispatcher, _life};
   PreferenceStore _preferences{"preferences.json"};  // never written
   LogLines _log;
   EventSdk _sdk;

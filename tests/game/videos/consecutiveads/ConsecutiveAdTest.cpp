@@ -18,9 +18,9 @@ class ConsecutiveAdTest : public testing::Test {
   void Start() {
     _model.reset();
     _life = std::make_unique<Disposer>();
-    _today = std::make_unique<ConsecutiveAdPersistence>(*_life, _savegame);
-    _around = std::make_unique<ConsecutiveAdModel::Surroundings>(ConsecutiveAdModel::Surroundings{
-        _config, *_today, _ads, _gems, _particles, _diary, _scheduler, _dispatcher});
+    _today = std::make_unique<ConsecutiveAdPersistence>(*_life, _savegame, _clock);
+    _around = std::make_unique<ConsecutiveAdModel::Surroundings>(
+        ConsecutiveAdModel::Surroundings{_config, *_today, _ads, _gems, _particles, _diary, _clock});
     _model = std::make_unique<ConsecutiveAdModel>(*_life, *_around);
     _model->Initialize();
   }
@@ -46,6 +46,7 @@ class ConsecutiveAdTest : public testing::Test {
   AnalyticsLogger _diary;
   CurrencyParticleSystemTrigger _particles;
   Disposer _always;
+  const WallClock _clock{_scheduler, _dispatcher, _always};
   StatisticsSavegame _counted;
   StatisticsPersistence _statistics{_always, _counted};
   SuperCashSavegame _purse;

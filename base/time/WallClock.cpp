@@ -1,0 +1,47 @@
+#include "base/time/WallClock.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "base/reactive/ReactiveExtensions.h"
+
+namespace varnholt {
+namespace {
+
+ReactiveProperty<DateTime> Remembered(IDisposer& owner, SerializableTimestamp& stored, const WallClock& clock,
+                                      DateTime (*past)(const ClockChange&, DateTime)) {
+  const auto moment =
+      GetReactivePersistence(owner, stored.Time(), [&stored](DateTime time) { stored = time; });
+  clock.KeepPast(
+      owner, [moment, past](const ClockChange& change) { moment.SetForced(past(change, moment.Value())); });
+  return moment;
+}
+
+}  // namespace
+
+WallClock::WallClock(Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& life)
+    : _scheduler(scheduler), _dispatcher(dispatcher), _lastLook(UtcNow()), _localThen(_lastLook.ToLocal()) {
+  constexpr std::int64_t kOften = 330;  // milliseconds
+  scheduler.Every(life, kOften, kOften, [this] { Look(); });
+  dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { Look(); });
+}
+
+void WallClock::Look() {
+  const DateTime now = UtcNow(), before = std::exchange(_lastLook, now);
+  const bool hasTravelled = std::exchange(_localThen, now.ToLocal()) != before.ToLocal();
+  if (hasTravelled || now < before) _changed.OnNext({std::max(before, now), now});
+}
+
+ReactiveProperty<DateTime> WallClock::RememberedMoment(IDisposer& owner,
+                                                       SerializableTimestamp& stored) const {
+  return Remembered(owner, stored, *this,
+                    [](const ClockChange& change, DateTime moment) { return change.Past(moment); });
+}
+
+ReactiveProperty<DateTime> WallClock::RememberedDay(IDisposer& owner, SerializableTimestamp& stored) const {
+  return Remembered(owner, stored, *this, [](const ClockChange& change, DateTime moment) {
+    return std::min(moment, change.Now.ToLocal());
+  });
+}
+
+}  // namespace varnholt

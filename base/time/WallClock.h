@@ -1,0 +1,57 @@
+#pragma once
+#include <algorithm>
+
+#include "base/app/IDispatcher.h"
+#include "base/json/SerializableTimestamp.h"
+#include "base/reactive/ReactiveProperty.h"
+#include "base/reactive/Scheduler.h"
+#include "base/reactive/Subject.h"
+
+namespace varnholt {
+
+// The clock was set back, or it now shows the time of another zone.
+struct ClockChange {
+  DateTime Before, Now;
+  // What was past stays past, and as long ago as it was.
+  DateTime Past(DateTime moment) const {
+    return moment <= Now ? moment : Now - std::max(TimeSpan(), Before - moment);
+  }
+};
+
+// The player's clock, for whoever remembers when something was. It may have run ahead for a while, or come
+// from another time zone: nobody shall wait until it shows that time again. So a past moment that lies in the
+// future is mended as soon as it is seen, at a start and while playing, and told anew with each change of the
+// clock, as what follows from it may be another thing now.
+class WallClock {
+ public:
+  WallClock(Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& life);
+
+  DateTime UtcNow() const { return _scheduler.UtcNow(); }
+  DateTime LocalNow() const { return UtcNow().ToLocal(); }
+  DateTime Today() const { return UtcNow().LocalDate(); }  // the player's date
+
+  // Since when something goes on, such as a boost: it has the time left that it had.
+  ReactiveProperty<DateTime> RememberedMoment(IDisposer& owner, SerializableTimestamp& stored) const;
+  // When something was done last that there is once a day, on the player's own clock. After a journey to the
+  // west that may be later than now: then it was now, and the next day there is the next one.
+  ReactiveProperty<DateTime> RememberedDay(IDisposer& owner, SerializableTimestamp& stored) const;
+  // For what is remembered in another way: calls at once, and with each change.
+  void KeepPast(IDisposer& owner, Fn<void(const ClockChange&)> mend) const {
+    mend({UtcNow(), UtcNow()});
+    _changed.Subscribe(owner, std::move(mend));
+  }
+  const Observable<ClockChange>& Changed() const { return _changed; }
+
+  Scheduler& Timers() const { return _scheduler; }
+  const IDispatcher& Dispatcher() const { return _dispatcher; }
+
+ private:
+  void Look();
+
+  Scheduler& _scheduler;
+  const IDispatcher& _dispatcher;
+  DateTime _lastLook, _localThen;
+  Subject<ClockChange> _changed;
+};
+
+}  // namespace varnholt
