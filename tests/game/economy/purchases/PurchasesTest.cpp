@@ -52,8 +52,9 @@ const Texts& Words() {
 // The game from one start to its end, on a device that remembers.
 class Session final : ITestCustomer, IRewardProcessor {
  public:
-  explicit Session(const std::filesystem::path& folder, RuntimePlatform platform = RuntimePlatform::Android)
-      : _hardware{{folder, {}, true, 7, true}},
+  explicit Session(const std::filesystem::path& folder, RuntimePlatform platform = RuntimePlatform::Android,
+                   bool isStoreThere = true)
+      : _hardware{{folder, {}, true, 7, isStoreThere}},
         _preferences(folder / "preferences.json"),
         _files(folder, _scheduler, _prefs, _log),
         island(_files.LoadLocal()),
@@ -313,6 +314,15 @@ TEST_F(PurchasesTest, ASaleThatIsDeliveredAtALaterStartIsReportedOnce) {
   ASSERT_THAT(run.events.events, SizeIs(1));
   EXPECT_EQ(nlohmann::json::parse(run.events.events[0])["TransactionId"], "late");
   EXPECT_THAT(Session(_folder).events.events, IsEmpty());
+}
+
+TEST_F(PurchasesTest, AStoreOutOfReachIsAskedAgain) {
+  Session run(_folder, RuntimePlatform::Android, false);
+  EXPECT_FALSE(run.service.IsInitialized().Value());
+  run.network.Switch(true);
+  for (int second = 0; second < 6; ++second) run.Frames();
+  run.Buy(1);
+  EXPECT_EQ(run.Given(), 80);
 }
 
 TEST_F(PurchasesTest, ARefusalGivesNothingAndTheNextPurchaseSucceeds) {
