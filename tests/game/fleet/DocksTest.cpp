@@ -100,6 +100,18 @@ TEST_F(DocksTest, AShipWithoutItsDockIsStored) {
   EXPECT_EQ(FirstRecord().ShipLocation, ShipLocation::Docked);
 }
 
+// An island may come from a phone with a newer game.
+TEST_F(DocksTest, AShipThatNobodyKnowsIsRiggedAsOneThatCanSail) {
+  auto& ships = Remembered().ShipsPoolSavegame.ShipSavegames;
+  ships.push_back({"Steamer", 99, 4, {}, false, ShipLocation::Inventory});
+  ships.push_back({"Legend", 2, 9999, {}, false, ShipLocation::Inventory});
+  StartGame();
+  EXPECT_THAT(_log.errors, ElementsAre("Unknown ship fail safe", "Unknown ship fail safe"));
+  EXPECT_EQ(Get<ShipModelPool>().GetShipModel("Steamer")->ShipType(), 1);
+  EXPECT_EQ(Get<ShipModelPool>().GetShipModel("Steamer")->Level.Level().Value(), 4);
+  EXPECT_TRUE(Get<ShipModelPool>().GetShipModel("Legend")->Level.IsMaxLevel());
+}
+
 TEST_F(DocksTest, NewShipsGoWhereTheyAreSent) {
   ShipsPoolPersistence& ships = Get<ShipsPoolPersistence>();
   EXPECT_THROW(ships.AddShip(1, ShipDeliveryLocation::Dock), std::logic_error);

@@ -126,6 +126,8 @@ TEST_F(BoostPoolTest, LastsNoLongerOnAClockSetBack) {
   _timed->AddBoostTime(60, 2);
   EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 460);
   _now = _now - TimeSpan::FromDays(1);  // in the middle of the game
+  _timed->AddBoostTime(60, 2);
+  EXPECT_EQ(_saved.BoostSavegames[0].ActiveTime, 520) << "the day isn't added";
   Play(401);
   EXPECT_EQ(Factor(), 2) << "the video's is over";
 }
