@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <tuple>
+#include <utility>
 
 #include "engine/render/ISprites.h"
 #include "game/fleet/captains/CaptainAbilityConfig.h"
@@ -17,6 +18,9 @@ void BattleShipSelectionController::Initialize() {
 // sees who lies idle when the last line-up has grown weak.
 void BattleShipSelectionController::LeadOn() {
   const ShipPersistence* next = NextToTap();
+  // Who could make room may be out of sight; so may be who then takes her place.
+  const bool makesRoom = next && _around.Selection.SelectedShips().Contains(next->Id());
+  _scrollsThere = std::exchange(_makesRoom, makesRoom) || makesRoom;
   _next.Set(next ? next->Id() : "");
   if (_around.Tutorial.IsActive()) _around.Tutorial.ShipSelected(!next);
 }
@@ -68,6 +72,10 @@ void BattleShipSelectionController::AddCard(const ShipPersistence& ship) {
   const auto& selected = _around.Selection.SelectedShips();
   selected.ObserveCountChanged(true).Subscribe(
       _life, [&card, &selected, id] { card.SetSelected(selected.Contains(id)); });
+  _next.Where([this, id](const std::string& next) { return _scrollsThere && next == id; })
+      .Subscribe(_life, [this, &card] {  // once the cards have their places
+        _around.Time.NextFrame(_life, [this, &card] { _around.View.ScrollTo(card.Root()); });
+      });
   _around.Arrows(card.TutorialArrowPosition(),
                  _next.Select([id](const std::string& next) { return next == id; }), _life);
 }

@@ -30,6 +30,7 @@ class BattleShipSelectionController final : public IInitializable {
     TextBannerService& Banners;
     const LocalizationKeys& Texts;
     const ViewLoader& Views;
+    Scheduler& Time;
   };
   BattleShipSelectionController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;
@@ -49,6 +50,7 @@ class BattleShipSelectionController final : public IInitializable {
   IDisposer& _life;
   const Surroundings& _around;
   ReactiveProperty<std::string> _next;  // whose card has an arrow
+  bool _makesRoom = false, _scrollsThere = false;
 };
 
 }  // namespace varnholt

@@ -23,6 +23,7 @@ class BattleUiView final : public View {
   const IReadOnlyButton& DetailButton() const { return Part<ReactiveButton>("DetailButton"); }
   Node& TutorialArrowPosition() const { return Part("FightArrow"); }
   Node& Content() const { return _ships.Content(); }  // the cards of the ships
+  void ScrollTo(const Node& card) const { _ships.ScrollTo(card); }
 
   void ResetView();
   void HideShipSelection();
