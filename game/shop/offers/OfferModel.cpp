@@ -36,9 +36,7 @@ void OfferModel::CountDown(IDisposer& life, IapPersistence& purchases) {
   purchases.GetUnlockedTime(_product.IapId).Subscribe(life, [this](const std::optional<DateTime>& since) {
     if (since) _timer.StartFromNow(*since + TimeSpan::FromSeconds(kStarterPackSeconds));
   });
-  // On a clock that was set back it lasts no longer than it was offered for.
-  _timer.SecondsLeft().Subscribe(
-      life, [this](std::int64_t seconds) { _remainingSeconds.Set(std::min(seconds, kStarterPackSeconds)); });
+  _timer.SecondsLeft().Subscribe(life, [this](std::int64_t seconds) { _remainingSeconds.Set(seconds); });
 }
 
 }  // namespace varnholt
