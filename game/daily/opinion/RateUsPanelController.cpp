@@ -25,14 +25,17 @@ void RateUsPanelController::WaitForAChest() {
   });
 }
 
-// Not while the player is busy, such as with the ship whose parts were in that chest.
+// Not while the player is busy, such as with the ship whose parts were in that chest. Whoever sails into the next
+// battle may lose it, and is asked after another chest.
 void RateUsPanelController::WaitForLeisure() {
   constexpr std::int64_t kPause = 500;  // milliseconds
   _around.Clock.After(_life, kPause, [this] {
-    if (!_panels.AnyPanelsOpen().Value())
-      _around.Queue.Add([this] { Ask(); });
-    else
+    if (_panels.AnyPanelsOpen().Value())
       _panels.PanelClosed().First().Subscribe(_life, [this] { WaitForLeisure(); });
+    else if (_around.Queue.IsHeldBack())
+      WaitForAChest();
+    else
+      _around.Queue.Add([this] { Ask(); });
   });
 }
 
