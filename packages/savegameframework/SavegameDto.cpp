@@ -15,21 +15,16 @@ namespace {
 
 // All that is needed of it: what else was damaged stands in the contents once more.
 struct Packed {
-  std::int32_t Version = 0;
   std::string Data;
-  void Tell(Fields& f) {
-    f("Version", Version);
-    f("Data", Data);
-  }
+  void Tell(Fields& f) { f("Data", Data); }
 };
 
 }  // namespace
 
-SavegameJsonObject Unpack(SavegameJsonObject stored) {
+std::string Unpack(const std::string& stored) {
   try {
-    const auto packed = FromJson<Packed>(stored.JsonString);
-    if (IsBlank(packed.Data)) return stored;
-    return {packed.Version, GzipCompression::Decompress(packed.Data)};
+    const auto packed = FromJson<Packed>(stored);
+    return IsBlank(packed.Data) ? stored : GzipCompression::Decompress(packed.Data);
   } catch (const std::exception&) {
     return stored;
   }

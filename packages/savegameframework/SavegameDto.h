@@ -42,6 +42,6 @@ class SavegameSnapshot {
 };
 
 // The savegame's own text. One that is not packed comes back as it is; whether it is any good shows later.
-SavegameJsonObject Unpack(SavegameJsonObject stored);
+std::string Unpack(const std::string& stored);
 
 }  // namespace varnholt

@@ -1,7 +1,6 @@
 #include "packages/savegameframework/SavegameLoader.h"
 
 #include <fmt/format.h>
-#include <optional>
 
 #include "engine/storage/Files.h"
 #include "packages/savegameframework/GzipCompression.h"
@@ -12,29 +11,27 @@ namespace {
 
 constexpr std::int32_t kFirstMigration = 2;
 
-struct Version {
-  std::int32_t Version = 0;
-  void Tell(Fields& f) { f("Version", Version); }
-};
-
-std::int32_t VersionOf(const std::string& text) {
-  std::optional<JsonMigrationObject> json;
+JsonMigrationObject Parse(const std::string& text) {
   try {
-    json.emplace(text);
+    return JsonMigrationObject(text);
   } catch (const std::exception& error) {
     throw LoadError(LoadErrorReason::JsonParsing,
                     fmt::format("Error when parsing JSON string: \r\n{}", error.what()), text);
   }
+}
+
+std::int32_t VersionOf(const JsonMigrationObject& savegame) {
   std::string why;
   try {
-    if (const std::int32_t version =
-            json->Exists("Version") && !json->IsNull("Version") ? json->Get<std::int32_t>("Version") : 0)
+    if (const std::int32_t version = savegame.Exists("Version") && !savegame.IsNull("Version")
+                                         ? savegame.Get<std::int32_t>("Version")
+                                         : 0)
       return version;
   } catch (const std::exception& error) {
     why = error.what();
   }
   throw LoadError(LoadErrorReason::NoVersion,
-                  "The JObject did not contain any version information: \r\n" + why, json->ToString());
+                  "The JObject did not contain any version information: \r\n" + why, savegame.ToString());
 }
 
 }  // namespace
@@ -69,37 +66,32 @@ SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) c
 SavegameJsonObject SavegameLoader::LoadText(const std::string& text) const {
   if (text.size() > kLargestSavegame)
     throw LoadError(LoadErrorReason::JsonParsing, "The text is too long to be a savegame.");
-  const std::int32_t version = VersionOf(text);
+  // The readable head may be damaged where nobody notices, what is packed can't: only its version counts.
+  JsonMigrationObject savegame = Parse(Unpack(text));
+  const std::int32_t version = VersionOf(savegame);
   if (version > _currentVersion)
     throw LoadError(
         LoadErrorReason::SavegameVersionTooHigh,
         fmt::format("Savegame version {} is too high to migrate. Max version: {}.", version, _currentVersion),
         text);
-  return Migrate(Unpack({version, text}));
+  Migrate(savegame, version);
+  return {_currentVersion, savegame.ToString()};
 }
 
-SavegameJsonObject SavegameLoader::Migrate(const SavegameJsonObject& savegame) const {
-  std::optional<JsonMigrationObject> root;
+void SavegameLoader::Migrate(JsonMigrationObject& savegame, std::int32_t version) const {
   try {
-    root.emplace(savegame.JsonString);
-  } catch (const std::exception&) {
-    throw LoadError(LoadErrorReason::JsonMigrationObjectCreation,
-                    "Tried to migrate a savegame, but the JsonMigrationObject could not get created.\r\n");
-  }
-  try {
-    if (!root->Exists("Data")) throw std::invalid_argument("Missing [Data] property");
-    if (savegame.Version < kFirstMigration - 1) throw std::out_of_range("There is no such version");
-    for (std::int32_t number = savegame.Version + 1; number <= _currentVersion; ++number) {
-      _migrations[static_cast<std::size_t>(number - kFirstMigration)].Migrate(*root);
+    if (!savegame.Exists("Data")) throw std::invalid_argument("Missing [Data] property");
+    if (version < kFirstMigration - 1) throw std::out_of_range("There is no such version");
+    for (std::int32_t number = version + 1; number <= _currentVersion; ++number) {
+      _migrations[static_cast<std::size_t>(number - kFirstMigration)].Migrate(savegame);
     }
-    root->SetOrAdd("Version", _currentVersion);
+    savegame.SetOrAdd("Version", _currentVersion);
   } catch (const std::exception& error) {
     throw LoadError(LoadErrorReason::MigrationError,
-                    fmt::format("Migration failed while migrating from version {} to {}.\r\n{}\r\n",
-                                savegame.Version, _currentVersion, error.what()),
-                    root->ToString());
+                    fmt::format("Migration failed while migrating from version {} to {}.\r\n{}\r\n", version,
+                                _currentVersion, error.what()),
+                    savegame.ToString());
   }
-  return {_currentVersion, root->ToString()};
 }
 
 }  // namespace varnholt

@@ -20,7 +20,7 @@ class SavegameLoader {
   std::int32_t CurrentVersion() const { return _currentVersion; }
 
  private:
-  SavegameJsonObject Migrate(const SavegameJsonObject& savegame) const;
+  void Migrate(JsonMigrationObject& savegame, std::int32_t version) const;
   std::int32_t _currentVersion;
   std::span<const Migration> _migrations;  // by number, from 2 on
 };

@@ -26,13 +26,14 @@ std::string LastWritten(const std::filesystem::path& folder) {
 void EventCache::FindBatches() {
   if (std::exchange(_found, true) || !exists(_folder)) return;
   std::vector<std::filesystem::path> unfinished;  // when the game was killed, or the power cut
+  std::error_code unable;                         // what can't be looked at, or removed, stays there
   for (const auto& file : std::filesystem::directory_iterator(_folder)) {
-    if (file.path().extension() == ".new" || file.file_size() == 0)
+    if (file.path().extension() == ".new" || file.file_size(unable) == 0)
       unfinished.push_back(file.path());
     else if (file.path().extension() == EventBatchCacheFile::FileExtension)
       _batches.push_back({file.path().stem(), nullptr});
   }
-  for (const std::filesystem::path& file : unfinished) remove(file);
+  for (const std::filesystem::path& file : unfinished) remove(file, unable);
 }
 
 std::int32_t EventCache::NextNumber() const {
@@ -93,13 +94,15 @@ bool EventCache::Write(const EventDto& event) {
   return true;
 }
 
-void EventCache::Settle() {
+bool EventCache::Settle() {
   try {
     if (_current) _current->file->Settle();
     if (_nextNumber > 0) WriteFile(NumberFile(), std::to_string(_nextNumber));
     _nextNumber = 0;
+    return _inMemory.empty();
   } catch (...) {
     _log.Error(Exception::Current(), "Events would not survive a power cut");
+    return false;
   }
 }
 

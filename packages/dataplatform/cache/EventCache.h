@@ -24,9 +24,9 @@ class EventCache {
   std::int32_t NextNumber() const;
 
   // Quickly, as the next one may be waiting already. Soon after the last of them they must be settled: only
-  // then do they also survive a power cut.
+  // then do they also survive a power cut. Settle answers whether all are on the disk.
   void Append(const EventDto& event);
-  void Settle();
+  bool Settle();
   std::vector<EventDto> GetEvents();
 
   // What there is to send now: first what was found at the start. Later events begin a new batch.

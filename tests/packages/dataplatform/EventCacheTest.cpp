@@ -155,6 +155,10 @@ TEST_F(EventCacheTest, LeavesNothingBehind) {
   for (const std::string& id : cache->BatchIds())
     if (cache->ProcessBatch(id)) cache->OnSuccess(id);
   EXPECT_TRUE(is_empty(folder / "events"));
+  create_directories(folder / "events" / "unremovable.new" / "full");
+  Restart();
+  Publish({"c"});
+  EXPECT_THAT(Kept(), ElementsAre("c")) << "where it can't be helped, events come first";
 }
 
 TEST_F(EventCacheTest, KnowsTheNextNumberAlsoWhenTheGameIsKilled) {
@@ -181,6 +185,13 @@ TEST_F(EventCacheTest, TakesOverTheEventsOfAnEarlierVersion) {
   const EventDto old("Old", {}, false);
   WriteFile(folder / "old", ToJson(old) + "\nnonsense\n" + ToJson(old) + "\n");
   LegacyEventCacheFile legacy(folder / "old", log);
+  for (int left = 2; left > 0; --left) {  // the disk has given it, and takes nothing
+    const DiskFailure full(2, true);
+    EXPECT_ANY_THROW(LegacyEventCacheMigrator::Execute(legacy, *cache));
+    EXPECT_TRUE(legacy.Exists());
+    Restart();
+  }
+  log.lines.clear();
   LegacyEventCacheMigrator::Execute(legacy, *cache);
   EXPECT_THAT(Kept(), ElementsAre("Old", "Old"));
   EXPECT_THAT(log.lines, SizeIs(1));

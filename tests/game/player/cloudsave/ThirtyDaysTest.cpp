@@ -192,7 +192,10 @@ class ThirtyDays : public CloudSave {
     Watch(phone);
     if (phone.Cloud().Status().Value() != CloudSaveStatus::Conflict) return;
     ++_questions;
-    if (Includes(owned.Done, _cloud) && Includes(owned.Sales, _cloudSales)) ++_needless;
+    if (phone.Cloud().LocalMetaData().Id() == phone.Cloud().RemoteMetaData().Id()) {
+      EXPECT_FALSE(Includes(owned.Done, _cloud) && Includes(owned.Sales, _cloudSales))
+          << "asked about an island that only goes on";
+    }
     const int answer = Below(10);
     if (answer < 6) {
       EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
@@ -225,15 +228,14 @@ class ThirtyDays : public CloudSave {
   std::mt19937 _luck;
   Deeds _cloud, _cloudSales;
   std::string _version;
-  int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0, _needless = 0;
+  int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
 };
 
 TEST_F(ThirtyDays, NothingIsLostDoubledOrOverwrittenUnasked) {
   const int histories = Wanted(1);
   for (int number = 1; number <= histories && !HasFailure(); ++number) History(static_cast<unsigned>(number));
-  std::cout << fmt::format(
-      "{} histories, {} deeds, {} kills, {} purchases, {} questions, {} of them for nothing\n", histories,
-      _deeds, _kills, _purchases, _questions, _needless);
+  std::cout << fmt::format("{} histories, {} deeds, {} kills, {} purchases, {} questions\n", histories, _deeds,
+                           _kills, _purchases, _questions);
 }
 
 }  // namespace

@@ -120,6 +120,18 @@ TEST_F(SavegameStoreTest, AnIslandOfANewerGameStaysAsItIs) {
   }
 }
 
+// What stands there once more, sealed, is right.
+TEST_F(SavegameStoreTest, ADamagedCoverHidesNoIsland) {
+  SaveIsland(88, false);
+  const std::string whole = ReadFile(_folder / "savegame.json"), version = R"("Version":23)";
+  for (const char* damage : {R"("Version":93)", R"("Version":3)", R"("Version":"")", R"("Versiom":23)"}) {
+    WriteFile(_folder / "savegame.json",
+              std::string(whole).replace(whole.find(version), version.size(), damage));
+    EXPECT_EQ(CashAfterStart(), 88) << damage;
+  }
+  EXPECT_THAT(_log, testing::IsEmpty());
+}
+
 TEST_F(SavegameStoreTest, AnEndlessSavegameIsNotEvenRead) {
   SaveIsland(88, true);
   std::filesystem::resize_file(_folder / "savegame.json", std::uintmax_t{1} << 40);
