@@ -19,17 +19,6 @@ class BattleGame : public FleetGame {
     Get<CaptainAssignmentsPersistence>().AddAssignment(captain, ship);
   }
 
-  // Whatever happens from here on is forgotten by Kill, unless the game has saved it.
-  void AwaitSaves() {
-    Get<ISavegameScheduler>().OnBeforeSaving().Subscribe(_game->Lifetime(), [this] { _saved = _savegame; });
-  }
-  void Kill() {
-    _game.reset();
-    _player.reset();
-    _savegame = _saved;
-    StartGame();
-  }
-
   void Launch() { Get<IShipBattlesLauncher>().Launch(); }
   void Select(const std::string& ship) { InBattle<BattleShipSelectionModel>().Selected(ship); }
   CombatantModel& Combatant(const std::string& ship) {
@@ -40,8 +29,6 @@ class BattleGame : public FleetGame {
     while (!InBattle<varnholt::Fight>().IsOver()) Play(1);
     Play(10);
   }
-
-  GameSavegame _saved;
 };
 
 }  // namespace varnholt

@@ -25,6 +25,20 @@ class FleetGame : public testing::Test, protected UnseenGame {
   ShipModel& First() { return *Pool().ShipModels()[0]; }
   double Cash() { return Remembered().CashSavegame.Amount; }
   void SetCash(double amount) { Get<CashPersistence>().Add(amount - Cash()); }
+
+  // Whatever happens from here on is forgotten by Kill, unless the game has saved it.
+  void AwaitSaves() {
+    Get<ISavegameScheduler>().OnBeforeSaving().Subscribe(_game->Lifetime(), [this] { _saved = _savegame; });
+  }
+  void Kill() {
+    _game.reset();
+    _player.reset();
+    _savegame = _saved;
+    StartGame();
+  }
+
+ private:
+  GameSavegame _saved;
 };
 
 }  // namespace varnholt

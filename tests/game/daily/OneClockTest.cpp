@@ -195,5 +195,16 @@ TEST_F(OneClockTest, KeepsEachPromiseWhateverHappensToIt) {
   }
 }
 
+TEST_F(OneClockTest, ACrashDoesNotBringTheWrongTimeBack) {
+  AwaitSaves();
+  Get<BoostPersistence>().AddBoostTime(600, 2);
+  Play(3000);
+  Get<ISavegameScheduler>().SaveAll();
+  _now = _now - TimeSpan::FromDays(1);
+  Play(10);
+  Kill();
+  EXPECT_NEAR(static_cast<double>(Get<BoostPool>().SmallestTimeRemaining().Value()), 300, 3);
+}
+
 }  // namespace
 }  // namespace varnholt
