@@ -100,7 +100,7 @@ TEST_F(EventHubClientTest, SendsABatchAndTriesAgainWhenNobodyAnswers) {
   EXPECT_THAT(posts[0], HasSubstr(R"([{"Body":"{\"ExcludeMetadata\":true,\"EventId\":\")"));
   EXPECT_THAT(posts[0], HasSubstr(R"(\"SentEventTimeUtc\":\"2026-03-01T09:00:0)"));
 
-  answer = "";
+  const std::string thanks = std::exchange(answer, "");
   send();
   Wait(3);
   EXPECT_EQ(posts.size(), 1u);
@@ -116,6 +116,14 @@ TEST_F(EventHubClientTest, SendsABatchAndTriesAgainWhenNobodyAnswers) {
   Wait(10);
   EXPECT_EQ(posts.size(), 1u) << "that won't change";
   EXPECT_TRUE(error);
+
+  answer = thanks;
+  send();
+  Wait(1);
+  answer = "";
+  send();
+  Wait(5);
+  EXPECT_EQ(posts.size(), 2u) << "once it has arrived, what failed before is forgotten";
 }
 
 TEST(RetryExponentialTest, WaitsLongerEachTime) {
