@@ -43,9 +43,11 @@ TEST_F(DataPrivacy, TakesSilenceForWhatTheBuildSays) {
 }
 
 TEST_F(DataPrivacy, KeepsTheAnswerEvenIfTheGameIsKilled) {
+  Start(_preferences).service.SetPlayerAge(34);
+  PreferenceStore meanwhile(_folder / "preferences.json");
+  EXPECT_EQ(Start(meanwhile).service.PlayerAge(), 34) << "also before the next question is answered";
   Start(_preferences)
       .service.SetConsentStatus(DataPrivacyRegulation::TCF, {{"ads", true}, {"crashes", false}}, true);
-  Start(_preferences).service.SetPlayerAge(34);
 
   PreferenceStore afterwards(_folder / "preferences.json");
   EXPECT_EQ(afterwards.Text(DataPrivacyKeys::Consents),
@@ -56,7 +58,6 @@ TEST_F(DataPrivacy, KeepsTheAnswerEvenIfTheGameIsKilled) {
   EXPECT_FALSE(run.service.GetConsentStatus("crashes"));
   EXPECT_TRUE(run.service.HasConsentLTPersonalizedContent());
   EXPECT_EQ(run.service.Regulation(), DataPrivacyRegulation::TCF);
-  EXPECT_EQ(run.service.PlayerAge(), 34);
 
   run.service.SetDataSharingDisabledByRemote(true);
   EXPECT_FALSE(run.service.GetConsentStatus("ads")) << "whatever the player said";
