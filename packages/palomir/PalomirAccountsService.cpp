@@ -33,20 +33,21 @@ IPromise<> PalomirAccountsService::Register(AuthenticationProvider provider, con
   return Promise::Create([&](const IResolver<>& resolver) {
     if (!_installation.IsInstalled().Value()) throw PalomirNotInstalledException("No NubeloId available");
     Check(id);
+    _newestId = id;
     _connection.RegisterAuthenticationProvider(_installation.NubeloId().Value(), provider, id)
         .OnSuccess(_life,
                    [this, resolver] {
                      _log.Info("Palomir and AuthProvider accounts linked successfully!");
                      resolver.Resolve();
                    })
-        .OnError(_life, [this, resolver, autoSwitch](const Exception& error) {
-          OnAccountsError(error, autoSwitch, resolver);
+        .OnError(_life, [this, id, resolver, autoSwitch](const Exception& error) {
+          OnAccountsError(error, id, autoSwitch, resolver);
         });
   });
 }
 
-void PalomirAccountsService::OnAccountsError(const Exception& error, bool autoSwitch,
-                                             const IResolver<>& resolver) {
+void PalomirAccountsService::OnAccountsError(const Exception& error, const std::string& id,
+                                             bool autoSwitch, const IResolver<>& resolver) {
   const auto* answer = error.As<PalomirRequestException>();
   if (!answer || answer->ResponseCode != ResponseCodes::Conflict_409 || IsBlank(*answer->Response))
     return Fail(error, resolver);
@@ -57,7 +58,7 @@ void PalomirAccountsService::OnAccountsError(const Exception& error, bool autoSw
     _log.Error(Exception::Current(), reason.what());
     return Fail(error, resolver);
   }
-  SwitchNubeloId(existingId, resolver);
+  SwitchNubeloId(existingId, id, resolver);
 }
 
 std::string PalomirAccountsService::NumberInConflict(const std::string& response, bool autoSwitch) const {
@@ -68,13 +69,17 @@ std::string PalomirAccountsService::NumberInConflict(const std::string& response
   return conflict.alreadyConnectedToPlayer;
 }
 
-void PalomirAccountsService::SwitchNubeloId(const std::string& existingId, const IResolver<>& resolver) {
+void PalomirAccountsService::SwitchNubeloId(const std::string& existingId, const std::string& id,
+                                            const IResolver<>& resolver) {
   const std::string current = _installation.NubeloId().Value();
   _log.Info("Palomir Accounts conflict detected! Switching Accounts\nFrom: {0}\nTo: {1}", current,
             existingId);
   _connection.TrackAccountSwitch(current, existingId)
       .OnSuccess(_life,
-                 [this, existingId, resolver] {
+                 [this, existingId, id, resolver] {
+                   if (id != _newestId)
+                     return Fail(Exception::Make<PalomirException>("Somebody else has signed in meanwhile"),
+                                 resolver);
                    _installation.OverrideNubeloId(existingId);
                    _log.Info("Palomir Accounts switched successfully! CurrentId: {0}", existingId);
                    resolver.Resolve();

@@ -23,16 +23,18 @@ class PalomirAccountsService final : public IPalomirAccountsService {
 
  private:
   IPromise<> Register(AuthenticationProvider provider, const std::string& id, bool autoSwitch);
-  void OnAccountsError(const Exception& error, bool autoSwitch, const IResolver<>& resolver);
+  void OnAccountsError(const Exception& error, const std::string& id, bool autoSwitch,
+                       const IResolver<>& resolver);
   // The other player's number; throws when there is none, or when it isn't wanted.
   std::string NumberInConflict(const std::string& response, bool autoSwitch) const;
-  void SwitchNubeloId(const std::string& existingId, const IResolver<>& resolver);
+  void SwitchNubeloId(const std::string& existingId, const std::string& id, const IResolver<>& resolver);
   void Fail(const Exception& error, const IResolver<>& resolver);
 
   IDisposer& _life;
   IPalomirLogger& _log;
   PalomirConnection& _connection;
   IPalomirInstallationService& _installation;
+  std::string _newestId;  // who has signed in last: a silent server may answer long after that
 };
 
 }  // namespace varnholt

@@ -126,5 +126,18 @@ TEST(Palomir, WhoSignsInOnASecondPhoneGoesOnUnderTheFirstNumber) {
   EXPECT_EQ(second.storage.Get(), first.installation.NubeloId().Value());
 }
 
+TEST(Palomir, ALateAnswerAboutAnotherNameChangesNothing) {
+  TestHarbour harbour;
+  Phone other(harbour, "one"), phone(harbour, "two");
+  other.Outcome(other.installation.Install());
+  EXPECT_EQ(other.SignIn("jonn@shore"), "done");
+  phone.Outcome(phone.installation.Install());
+  const std::string number = phone.installation.NubeloId().Value();
+  const IPromise<> misspelt = phone.accounts.RegisterAccount(AuthenticationProvider::google, "jonn@shore");
+  EXPECT_EQ(phone.SignIn("jon@shore"), "done");
+  EXPECT_EQ(phone.Outcome(misspelt), "Somebody else has signed in meanwhile");
+  EXPECT_EQ(phone.installation.NubeloId().Value(), number);
+}
+
 }  // namespace
 }  // namespace varnholt

@@ -52,13 +52,14 @@ class ThirtyDays : public CloudSave {
     _luck.seed(number);
     DateTime& now = PhoneWorld::Get().now;
     const DateTime end = now + TimeSpan::FromDays(30);
+    _cloud = _cloudSales = {};
+    _version = {};
     Owned owned[2];
     for (int i = 0; i < 2; ++i) {
       owned[i].Phone = Phone(fmt::format("{}-{}", number, i), fmt::format("anna{}@shore", number).c_str());
+      Watch(*owned[i].Phone);
       owned[i].Phone->End();
     }
-    _cloud = _cloudSales = {};
-    _version = {};
     while (now < end && !HasFailure()) {
       now = now + TimeSpan::FromSeconds(3600 + Below(16 * 3600));
       const TimeSpan ahead =
@@ -192,14 +193,12 @@ class ThirtyDays : public CloudSave {
     Watch(phone);
     if (phone.Cloud().Status().Value() != CloudSaveStatus::Conflict) return;
     ++_questions;
-    if (phone.Cloud().LocalMetaData().Id() == phone.Cloud().RemoteMetaData().Id()) {
-      EXPECT_FALSE(Includes(owned.Done, _cloud) && Includes(owned.Sales, _cloudSales))
-          << "asked about an island that only goes on";
-    }
+    EXPECT_FALSE(_uploader == &phone && Includes(owned.Done, _cloud)) << "nobody else was there since";
     const int answer = Below(10);
     if (answer < 6) {
       EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
       EXPECT_EQ(DeedsOn(phone.Island()), _cloud);
+      _uploader = &phone;
       owned.Safe = owned.SafeInBackup = owned.Done = _cloud;
       Remember(owned);
       Play(2);
@@ -218,6 +217,7 @@ class ThirtyDays : public CloudSave {
     const WebAnswer head = _harbour.Ask("HEAD", place);
     if (head.status != 200 || head.headers.at("x-savegame-version") == _version) return;
     _version = head.headers.at("x-savegame-version");
+    _uploader = &phone;
     const GameSavegame island = phone.Get<SavegameStore>().LoadByText(_harbour.Ask("GET", place).body);
     EXPECT_TRUE(Includes(DeedsOn(island), _cloud) && Includes(SalesOn(island), _cloudSales))
         << "overwritten unasked";
@@ -228,6 +228,7 @@ class ThirtyDays : public CloudSave {
   std::mt19937 _luck;
   Deeds _cloud, _cloudSales;
   std::string _version;
+  const CloudPhone* _uploader = nullptr;  // of that version, or who has taken it
   int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
 };
 
