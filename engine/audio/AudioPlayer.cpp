@@ -97,7 +97,9 @@ void AudioPlayer::Prepare(std::initializer_list<const char*> effects) {
   if (!_open) return;
   for (const char* effect : effects) Load(effect);
 }
-void AudioPlayer::PlaySfx(const std::string& name) { Play(name, -1); }
+void AudioPlayer::PlaySfx(const std::string& name) {
+  if (_begun.insert(name).second) Play(name, -1);
+}
 void AudioPlayer::PlaySting(const std::string& name) { Play(name, kStings); }
 
 void AudioPlayer::SetVolume(SoundGroup group, float decibels) {
@@ -113,6 +115,7 @@ void AudioPlayer::MuteAll(bool mute, float fadeSeconds) {
 }
 
 void AudioPlayer::Advance(double seconds) {
+  _begun.clear();
   const float goal = _muted ? 0 : 1;
   if (_loudness == goal) return;
   const float step = _fadePerSecond * static_cast<float>(seconds);

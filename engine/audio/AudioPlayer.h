@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <initializer_list>
 #include <map>
+#include <set>
 #include <string>
 
 struct Mix_Chunk;
@@ -24,7 +25,7 @@ class AudioPlayer {
   AudioPlayer(const AudioPlayer&) = delete;
 
   void PlayMusic(const std::string& name);  // again and again, until there is another
-  void PlaySfx(const std::string& name);
+  void PlaySfx(const std::string& name);  // once a frame: several at the same moment would only be louder
   void Prepare(std::initializer_list<const char*> effects);  // soon to be played without any delay
   void PlaySting(const std::string& name);
 
@@ -53,6 +54,7 @@ class AudioPlayer {
   std::string _musicName;
   _Mix_Music* _music = nullptr;
   std::map<std::string, Mix_Chunk*> _chunks;
+  std::set<std::string> _begun;  // effects of this frame
 };
 
 }  // namespace varnholt
