@@ -16,7 +16,7 @@ constexpr std::int64_t kRound[] = {0, 24, 60, 60};           // units until the 
 std::int64_t Total(TimeSpan time, TimeSuffix unit) {
   return time.Ticks / TimeSpan::kPerSecond / kSeconds[static_cast<int>(unit)];
 }
-std::int64_t Part(TimeSpan time, TimeSuffix unit) {
+std::int64_t PartOf(TimeSpan time, TimeSuffix unit) {
   const std::int64_t round = kRound[static_cast<int>(unit)];
   return round == 0 ? Total(time, unit) : Total(time, unit) % round;
 }
@@ -31,7 +31,7 @@ std::string TimeFormatter::ConvertTimeToString(TimeSpan timeSpan, TimeSuffix max
   std::string text;
   for (const TimeSuffix unit : units) {
     const bool last = unit == units.back();
-    std::int64_t value = unit == maxSuffix ? Total(timeSpan, unit) : Part(timeSpan, unit);
+    std::int64_t value = unit == maxSuffix ? Total(timeSpan, unit) : PartOf(timeSpan, unit);
     if (last && roundLowestSuffix && IsRoundingTime(timeSpan, unit)) ++value;
     fmt::format_to(std::back_inserter(text), "{}{}{}", value, GetLocalizedSuffix(unit), last ? "" : " ");
   }
@@ -42,17 +42,17 @@ std::vector<TimeSuffix> TimeFormatter::GetNeededSuffixesOrdered(TimeSpan timeSpa
                                                                 TimeSuffix maxSuffix, TimeSuffix minSuffix) {
   std::vector<TimeSuffix> units;
   for (const TimeSuffix unit : kAll) {
-    const bool any = Part(timeSpan, unit) >= 1 || (unit == maxSuffix && Total(timeSpan, unit) >= 1);
+    const bool any = PartOf(timeSpan, unit) >= 1 || (unit == maxSuffix && Total(timeSpan, unit) >= 1);
     if (any && maxSuffix <= unit && unit <= minSuffix && std::ssize(units) < maxSuffixCount)
       units.push_back(unit);
   }
-  if (units.empty() && Part(timeSpan, s) == 0) units.push_back(s);
+  if (units.empty() && PartOf(timeSpan, s) == 0) units.push_back(s);
   return units;
 }
 
 bool TimeFormatter::IsRoundingTime(TimeSpan timeSpan, TimeSuffix roundingSuffix) {
   for (const TimeSuffix unit : kAll)
-    if (unit > roundingSuffix && Part(timeSpan, unit) >= 1) return true;
+    if (unit > roundingSuffix && PartOf(timeSpan, unit) >= 1) return true;
   return false;
 }
 
