@@ -1,6 +1,8 @@
 #pragma once
 #include <vector>
 
+#include "game/balance/EnemySlots.h"
+
 namespace varnholt {
 
 // How strong the enemies of a battle are together, and how they share it, slot by slot.
@@ -9,9 +11,7 @@ struct BattleGenerationSettingDto {
   std::vector<bool> IsBossByEnemySlotIndex;
   double TargetBattlePower = 0;
 
-  // From a row of either mode's levels.
-  template <class Row>
-  static BattleGenerationSettingDto From(const Row& row, double targetBattlePower) {
+  static BattleGenerationSettingDto From(const EnemySlots& row, double targetBattlePower) {
     return {{row.Slot1Weight, row.Slot2Weight, row.Slot3Weight, row.Slot4Weight, row.Slot5Weight},
             {row.Slot1IsBoss, row.Slot2IsBoss, row.Slot3IsBoss, row.Slot4IsBoss, row.Slot5IsBoss},
             targetBattlePower};
