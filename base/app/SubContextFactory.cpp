@@ -1,7 +1,7 @@
 #include "base/app/SubContextFactory.h"
 
 #include "base/app/TickWith.h"
-#include "base/reactive/CustomLifecycle.h"
+#include "base/reactive/CustomLifecycleFactory.h"
 
 namespace varnholt {
 namespace {
@@ -61,6 +61,7 @@ void SubContextFactory::InstallerFailed(const std::string& installer, const Exce
 void BindDisposers(Context& context) {
   context.Each<CustomLifecycle>();
   context.Single<SubContextFactory>();
+  context.Single<CustomLifecycleFactory>();
 }
 
 }  // namespace varnholt

@@ -7,7 +7,6 @@ namespace varnholt {
 // From the next frame on the context's objects tick with the game, until the context ends.
 inline void TickWith(const IDispatcher& dispatcher, Context& context) {
   dispatcher.EveryUpdate().Subscribe(context.Lifetime(), [&context] { context.Tick(); });
-  dispatcher.EveryLateFrame().Subscribe(context.Lifetime(), [&context] { context.LateTick(); });
 }
 
 }  // namespace varnholt

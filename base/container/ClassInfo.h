@@ -5,7 +5,6 @@
 
 #include "base/container/IDisposable.h"
 #include "base/container/IInitializable.h"
-#include "base/container/ILateTickable.h"
 #include "base/container/ITickable.h"
 #include "base/container/Serves.h"
 #include "base/container/Type.h"
@@ -23,10 +22,8 @@ struct ClassInfo {
   void (*destroy)(void*);
   const Face* faces;
   int faceCount;
-  std::ptrdiff_t initializable, tickable, lateTickable, disposable;  // -1: is none
-  bool StartsByItself() const {
-    return initializable >= 0 || tickable >= 0 || lateTickable >= 0 || disposable >= 0;
-  }
+  std::ptrdiff_t initializable, tickable, disposable;  // -1: is none
+  bool StartsByItself() const { return initializable >= 0 || tickable >= 0 || disposable >= 0; }
 };
 
 // Looking at an object as one of its interfaces moves the pointer by a fixed amount.
@@ -50,7 +47,6 @@ const ClassInfo& InfoOf(Serves<I...>) {
                               sizeof...(I),
                               OffsetOf<T, IInitializable>(),
                               OffsetOf<T, ITickable>(),
-                              OffsetOf<T, ILateTickable>(),
                               OffsetOf<T, IDisposable>()};
   return info;
 }

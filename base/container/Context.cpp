@@ -18,7 +18,6 @@ struct Context::Belongings {
   std::vector<std::unique_ptr<Binding>> bindings;
   std::vector<Binding*> made;  // in order of construction
   std::vector<ITickable*> ticking;
-  std::vector<ILateTickable*> tickingLate;
 };
 
 Context::Context(std::string name, Context* outer)
@@ -119,7 +118,6 @@ void Context::StartWith(void (*initialize)(IInitializable&)) {
     const Binding& b = *bindings[i];
     if (auto* o = b.As<IInitializable>(&ClassInfo::initializable)) initialize(*o);
     if (auto* o = b.As<ITickable>(&ClassInfo::tickable)) belongings->ticking.push_back(o);
-    if (auto* o = b.As<ILateTickable>(&ClassInfo::lateTickable)) belongings->tickingLate.push_back(o);
   }
 }
 
@@ -128,13 +126,6 @@ void Context::Tick() {
   const auto belongings = _belongings;
   for (std::size_t i = 0; i < belongings->ticking.size() && !_ended; ++i)
     Guarded(*belongings->ticking[i], &ITickable::Tick);
-}
-
-void Context::LateTick() {
-  const Callback callback;
-  const auto belongings = _belongings;
-  for (std::size_t i = 0; i < belongings->tickingLate.size() && !_ended; ++i)
-    Guarded(*belongings->tickingLate[i], &ILateTickable::LateTick);
 }
 
 void Context::End() {
@@ -150,11 +141,6 @@ void Context::End() {
 void Context::Drop(std::unique_ptr<Context> context) {
   context->End();
   Callback::Later([kept = std::shared_ptr<Context>(std::move(context))]() mutable { kept.reset(); });
-}
-
-void Context::MakeAll() {
-  for (std::size_t i = 0; i < _belongings->bindings.size(); ++i)
-    if (!_belongings->bindings[i]->each) Resolve(*_belongings->bindings[i], Asking{*this});
 }
 
 void* MakeNow(Context& context, const Type& wanted) { return Asking{context}.Get(wanted); }

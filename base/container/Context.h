@@ -82,7 +82,6 @@ class Context {
   void Start();
   void StartWhole();  // the same, but such an error is thrown: nobody needs half a ship
   void Tick();
-  void LateTick();
   void End();  // all falls silent now; memory goes when the outermost callback returns
   // Ends it too. The context may be dropped in a callback of its own.
   static void Drop(std::unique_ptr<Context> context);
@@ -93,7 +92,6 @@ class Context {
   // Who is bound here to listen to others, but would never be made: neither at the start nor for a class that
   // was checked. Inner contexts are checked before.
   std::vector<std::string> Forgotten() const;
-  void MakeAll();
 
   IDisposer& Lifetime();
   const std::string& Name() const { return _name; }

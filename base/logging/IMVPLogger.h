@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// The log of the game's own code.
+// The log of the game's own code. Packages, which know no game, have ILogger.
 class IMVPLogger : public LogCalls {};
 
 }  // namespace varnholt

@@ -5,7 +5,8 @@
 
 namespace varnholt {
 
-// For models that make a lifecycle for each of their views or fights.
+// For who needs several lifecycles, such as one for each of its views. Who needs one asks for an
+// ICustomLifecycle.
 class ICustomLifecycleFactory {
  public:
   virtual ~ICustomLifecycleFactory() = default;

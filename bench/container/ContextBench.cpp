@@ -46,7 +46,7 @@ struct ServiceN<0> final : IService<0> {
 
 template <int... N>
 void BindAll(Context& context, std::integer_sequence<int, N...>) {
-  (context.Single<ServiceN<N>>(), ...);
+  (context.Single<ServiceN<N>>().AtOnce(), ...);
 }
 
 // All of it within 1 ms: bind, make, start, end.
@@ -55,7 +55,6 @@ void FiveHundredServicesUpAndDown(benchmark::State& state) {
     Context context("Game");
     BindAll(context, std::make_integer_sequence<int, kServices>());
     context.Start();
-    context.MakeAll();
     benchmark::DoNotOptimize(context.Get<IService<kServices - 1>>().Value());
   }
 }

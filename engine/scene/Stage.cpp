@@ -99,7 +99,6 @@ Affine Stage::CameraToScreen() const {
   return Affine::Placed({std::round(middle.x), std::round(middle.y)}, 0, {scale, scale});
 }
 Vec2 Stage::ToWorld(Vec2 pixels) const { return CameraToScreen().Inverse()(pixels); }
-Vec2 Stage::FromWorld(Vec2 place) const { return CameraToScreen()(place); }
 
 Node* Stage::Find(std::string_view path) const {
   for (auto canvas = _ordered.rbegin(); canvas != _ordered.rend(); ++canvas) {

@@ -45,7 +45,6 @@ class Stage {
   Vec2 CameraPosition() const { return _camera; }
   float CameraSize() const { return _halfHeight; }
   Vec2 ToWorld(Vec2 pixels) const;
-  Vec2 FromWorld(Vec2 place) const;
 
   // The first with that name or path on any canvas, front to back; null when there is none.
   Node* Find(std::string_view path) const;

@@ -60,11 +60,6 @@ void PreferenceStore::Delete(std::string_view key) {
   _changed = true;
 }
 
-void PreferenceStore::Clear() {
-  _changed = _changed || !_values.empty();
-  _values.clear();
-}
-
 void PreferenceStore::Flush() {
   if (!_changed || _file.empty()) return;
   nlohmann::json stored = nlohmann::json::object();

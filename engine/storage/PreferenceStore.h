@@ -21,7 +21,6 @@ class PreferenceStore {
   void Set(std::string_view key, std::int32_t value) { Put(key, value); }
   void Set(std::string_view key, std::string value) { Put(key, std::move(value)); }
   void Delete(std::string_view key);
-  void Clear();
   // To the disk, if anything changed. Where that fails, the next one tries again.
   void Flush();
 

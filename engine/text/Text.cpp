@@ -15,12 +15,6 @@ void Text::SetText(std::string_view text) {
   _stale = true;
   Owner().MarkChanged();
 }
-void Text::SetStyle(const TextStyle& style) {
-  if (_style == &style) return;
-  _style = &style;
-  _stale = true;
-  Owner().MarkChanged();
-}
 void Text::SetWrapped(bool wrapped) {
   if (_wrapped == wrapped) return;
   _wrapped = wrapped;

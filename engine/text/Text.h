@@ -18,7 +18,6 @@ class Text final : public Component {
 
   const std::string& Shown() const { return _text; }
   void SetText(std::string_view text);
-  void SetStyle(const TextStyle& style);
   // A wrapped text breaks its lines at the node's width. What is still wider than it becomes smaller.
   void SetWrapped(bool wrapped);
 

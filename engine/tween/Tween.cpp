@@ -45,10 +45,6 @@ Tween& Tween::Delay(float seconds) {
   _now = -seconds;
   return *this;
 }
-Tween& Tween::Speed(float factor) {
-  _speed = factor;
-  return *this;
-}
 Tween& Tween::Repeat(int times) {
   _rounds = times;
   return *this;
@@ -56,10 +52,6 @@ Tween& Tween::Repeat(int times) {
 Tween& Tween::ThereAndBack(int times) {
   _backAndForth = true;
   return Repeat(times);
-}
-Tween& Tween::OnUpdate(Action action) {
-  _onUpdate = std::move(action);
-  return *this;
 }
 Tween& Tween::OnComplete(Action action) {
   _onComplete = std::move(action);
@@ -117,7 +109,7 @@ void Tween::BeginRound() {
 }
 
 void Tween::Advance(float seconds) {
-  _now += seconds * _speed;
+  _now += seconds;
   if (_now < 0) return;
   while (!_silent) {
     const float at = std::min(_now, _length);
@@ -126,7 +118,6 @@ void Tween::Advance(float seconds) {
     if (_rounds > 0) --_rounds;
     if (_rounds == 0 || _length <= 0) {
       _completeWhenEnded = false;
-      if (_onUpdate) Call(_onUpdate);
       const Action complete = std::exchange(_onComplete, {});
       if (complete && !_silent) Call(complete);
       Dispose();
@@ -135,13 +126,11 @@ void Tween::Advance(float seconds) {
     _now -= _length;
     BeginRound();
   }
-  if (!_silent && _onUpdate) Call(_onUpdate);
 }
 
 void Tween::Finish() {
   Callback callback;
   if (_rounds < 0) _rounds = 1;
-  _speed = 1;
   const float left = static_cast<float>(_rounds) * _length;
   _now = 0;
   // Rounding must not leave the last round a hair short.
@@ -164,8 +153,8 @@ void Tween::OnEnd() {
   if (std::exchange(_silent, true)) return;
   _life.Dispose();
   // What the steps hold may be what is running just now.
-  Callback::Later([steps = std::make_shared<std::vector<Step>>(std::move(_steps)),
-                   update = std::move(_onUpdate), complete = std::move(_onComplete)] {});
+  Callback::Later(
+      [steps = std::make_shared<std::vector<Step>>(std::move(_steps)), complete = std::move(_onComplete)] {});
 }
 
 }  // namespace varnholt

@@ -28,10 +28,8 @@ class Tween final : public Ending {
   Tween& ThenAt(float at, Action action);
 
   Tween& Delay(float seconds);    // before the first round
-  Tween& Speed(float factor);     // of game time
   Tween& Repeat(int times = -1);  // from the start; -1: for ever
   Tween& ThereAndBack(int times = -1);
-  Tween& OnUpdate(Action action);    // after each frame in which it ran
   Tween& OnComplete(Action action);  // once, when all rounds are over
   Tween& CompleteWhenEnded();        // ending it then brings it to its end, with all actions
 
@@ -60,9 +58,9 @@ class Tween final : public Ending {
   Tween& Put(Step step);
 
   std::vector<Step> _steps;  // by the time they start
-  Action _onUpdate, _onComplete;
+  Action _onComplete;
   Disposer _life;
-  float _length = 0, _lastStart = 0, _speed = 1;
+  float _length = 0, _lastStart = 0;
   float _now = 0;    // in this round; below 0 while it is delayed
   float _shown = 0;  // the time that is on the screen
   int _rounds = 1;

@@ -1,5 +1,6 @@
 #include "game/shell/ShellInstaller.h"
 
+#include "base/app/ReactiveEventBus.h"
 #include "base/container/Context.h"
 #include "base/logging/DefaultLogger.h"
 #include "base/logging/Logger.h"
@@ -7,6 +8,8 @@
 #include "base/performance/AppPausedCounter.h"
 #include "base/performance/FPSService.h"
 #include "base/performance/LoadingTimeMeasurementService.h"
+#include "base/random/RandomGeneratorFactory.h"
+#include "base/time/EngineTime.h"
 #include "base/time/WallClock.h"
 #include "engine/storage/PlayerPrefsService.h"
 #include "engine/views/ActivityIndicatorService.h"
@@ -24,6 +27,13 @@
 
 namespace varnholt {
 namespace {
+
+// What any feature may ask for, whether or not one does today.
+void InstallOffered(Context& root) {
+  root.Single<ReactiveEventBus>();
+  root.Single<RandomGeneratorFactory>();
+  root.Single<EngineTime>().AtOnce();  // it compares each frame with the one before
+}
 
 void InstallPerformance(Context& root) {
   root.Single<PerformanceMetricProvider>().AtOnce();  // its clock begins with the game
@@ -72,6 +82,7 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Single<LoadingScreen>();
   root.Single<SceneManagementService>(installFeatures);
   InstallPerformance(root);
+  InstallOffered(root);
 }
 
 }  // namespace varnholt

@@ -16,7 +16,8 @@ enum class AppStartProgression : std::int32_t {
 };
 
 // How long a player waits for the game: until its first scene, for the questions about data, and while it
-// loads. The start says how far it has come. All in milliseconds, 0 until they are known.
+// loads. Whoever leads through the start marks how far it has come; this game's own start measures only the
+// loading, with LoadingTimeMeasurementService. All in milliseconds, 0 until they are known.
 class AppStartMetricsProvider {
  public:
   using Clock = std::function<float()>;  // real milliseconds since the start

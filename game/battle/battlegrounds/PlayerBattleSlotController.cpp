@@ -13,7 +13,7 @@ PlayerBattleSlotController::PlayerBattleSlotController(BattleSlotView& view, IDi
   view.SetSlotGridVisible(true);
   SetContent(*selection.SelectedShipsSlots().Find(slot));
   selection.SelectedShipsSlots().ObserveReplace().Subscribe(life, [this, slot](const auto& change) {
-    if (change.key == slot) SetContent(change.value);
+    if (change.at == slot) SetContent(change.item);
   });
   selection.SelectedSlot().Subscribe(life, [this] { ShowColor(); });
   view.SlotButton().OnClickAsObservable().Subscribe(_beforeFight,

@@ -13,7 +13,7 @@ class FirstTimeUserFlowChestsModel {
   FirstTimeUserFlowChestsModel(IDisposer& life, const DocksPoolPersistence& docks,
                                ShipPartsChestModel& chests, Scheduler& scheduler) {
     docks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &scheduler](const auto& bought) {
-      const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.index));
+      const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.at));
       if (chest == _dockChestReward.end()) return;
       // Shown a frame later, when whoever celebrates the dock has begun. By then the game may have been
       // closed.

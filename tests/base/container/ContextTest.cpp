@@ -96,12 +96,11 @@ TEST(Context, BindsAsTheInstallerSays) {
   EXPECT_EQ(ErrorOf([&] { context.Get<Ships>(); }), "Ships is not bound in Game");
 }
 
-struct Member : IInitializable, ITickable, ILateTickable, IDisposable {
+struct Member : IInitializable, ITickable, IDisposable {
   Member(std::string name, Diary& diary) : name(std::move(name)), diary(diary) { Write("made"); }
   ~Member() override { Write("gone"); }
   void Initialize() override { Write("initialized"); }
   void Tick() override { Write("ticked"); }
-  void LateTick() override { Write("ticked late"); }
   void Dispose() override { Write("disposed"); }
   void Write(const std::string& what) { diary.lines.push_back(name + " " + what); }
   std::string name;
@@ -128,12 +127,11 @@ TEST(Context, StartsInBindingOrderAndEndsInTwoSteps) {
   diary.lines.clear();
   context.Start();
   context.Tick();
-  context.LateTick();
   context.End();
   context.Tick();
-  EXPECT_THAT(diary.lines, ElementsAre("b made", "at once", "given initialized", "b initialized",
-                                       "given ticked", "b ticked", "given ticked late", "b ticked late",
-                                       "silent", "given disposed", "b disposed", "b gone", "given gone"));
+  EXPECT_THAT(diary.lines,
+              ElementsAre("b made", "at once", "given initialized", "b initialized", "given ticked",
+                          "b ticked", "silent", "given disposed", "b disposed", "b gone", "given gone"));
 }
 
 TEST(Context, OneErrorAtTheStartDoesNotStopTheOthers) {
@@ -256,13 +254,14 @@ TEST(Context, RefusesRequestsThatDoNotFitTheBinding) {
     bind(context);
     const std::vector<std::string> faults = context.Check();
     EXPECT_EQ(faults.size(), 1u);
-    EXPECT_EQ(ErrorOf([&] { context.MakeAll(); }), faults[0]);
+    EXPECT_EQ(ErrorOf([&] { context.Start(); }), faults[0]);
     return faults[0];
   };
-  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsOne>(); }),
+  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsOne>().AtOnce(); }),
               HasSubstr("ISaver is bound 2 times in Game"));
-  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsSame>(); }), HasSubstr("ask for a shared_ptr"));
-  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsNew>(); }), HasSubstr("not bound as made for each"));
+  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsSame>().AtOnce(); }), HasSubstr("ask for a shared_ptr"));
+  EXPECT_THAT(faultOf([](Context& c) { c.Single<WantsNew>().AtOnce(); }),
+              HasSubstr("not bound as made for each"));
 }
 
 TEST(Context, InstallersSeeWhatIsBoundAboveThem) {

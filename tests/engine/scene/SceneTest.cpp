@@ -173,7 +173,7 @@ TEST_F(SceneTest, ContentStaysClearOfNotches) {
 TEST_F(SceneTest, TheCameraSeesTheSamePlaceThatItShows) {
   stage.Resize({1080, 1920});
   stage.Look({300, -200}, 480);
-  EXPECT_EQ(stage.FromWorld({300, -200}), Vec2(540, 960));
+  EXPECT_EQ(stage.ToWorld({540, 960}), Vec2(300, -200));
   EXPECT_EQ(stage.ToWorld({540, 1920}), Vec2(300, 280));
   EXPECT_EQ(stage.AddWorld("Sea").ToScreen()({300, 280}), Vec2(540, 1920));
 }

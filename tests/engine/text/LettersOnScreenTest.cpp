@@ -34,7 +34,7 @@ TEST(LettersOnScreen, NewOnesJoinThoseThatAreThere) {
     renderer.AddPage(letters.page.Page());
 
     // Which letters, of equal width, have something white in their box?
-    const auto seen = [&](std::size_t count) {
+    const auto seen = [&](Text& text, std::size_t count) {
       renderer.Draw({&canvas});
       const int width = static_cast<int>(text.PreferredSize().x) / static_cast<int>(count);
       std::string found;
@@ -51,16 +51,17 @@ TEST(LettersOnScreen, NewOnesJoinThoseThatAreThere) {
       return found;
     };
     text.SetText("8");
-    EXPECT_EQ(seen(1), "x");
+    EXPECT_EQ(seen(text, 1), "x");
     text.SetText("80");
-    EXPECT_EQ(seen(2), "xx");
+    EXPECT_EQ(seen(text, 2), "xx");
     text.SetText("806");
-    EXPECT_EQ(seen(3), "xxx");
+    EXPECT_EQ(seen(text, 3), "xxx");
     const std::int32_t height = letters.page.Page().height;
+    text.SetText("");
     const TextStyle larger{.name = "larger", .size = 400, .color = {}, .hasRim = true};
-    text.SetStyle(larger);
-    text.SetText("8069");
-    EXPECT_EQ(seen(4), "xxxx");
+    Text& more = canvas.Root().AddChild("More").Add<Text>(letters, larger);
+    more.SetText("8069");
+    EXPECT_EQ(seen(more, 4), "xxxx");
     EXPECT_GT(letters.page.Page().height, height) << "the page was to grow under them";
   }
   SDL_DestroyRenderer(sdl);

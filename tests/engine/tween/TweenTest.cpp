@@ -96,11 +96,10 @@ TEST_F(TweenTest, EachRoundBeginsWhereTheFirstDid) {
       .Append(1, FadeTo(_ship, 0), Ease::Linear)
       .Then([&] { _said += "round "; })
       .Delay(1)
-      .Speed(2)
       .Repeat(2);
-  _tweens.Advance(0.5f);
+  _tweens.Advance(1);
   EXPECT_EQ(_ship.Position(), (Vec2{0, 0}));
-  _tweens.Advance(1.25f);
+  _tweens.Advance(2.5f);
   EXPECT_EQ(_ship.Position(), (Vec2{5, 0}));
   EXPECT_EQ(_ship.Alpha(), 1);
   _tweens.Advance(9);
@@ -129,7 +128,6 @@ TEST_F(TweenTest, FallsSilentInTheMiddleOfAFrame) {
   Ref<Tween> tween = _tweens.Play(_life);
   tween->Append(1, Count(0, 1, [&](float) { tween->Dispose(); }))
       .Join(1, MoveTo(_ship, {10, 0}))
-      .OnUpdate([&] { _said += "update"; })
       .OnComplete([&] { _said += "over"; });
   _tweens.Advance(1);
   EXPECT_EQ(_ship.Position(), (Vec2{0, 0}));
