@@ -170,7 +170,7 @@ std::string Game::SavegameValue(const std::string& path) {
 }
 
 void Game::ShowAlone(const std::string& view) {
-  Scenes().Savegame();  // or the island would come up over it
+  Scenes().Savegame();  // throws until the island is there: it would come up over the view
   for (Canvas* canvas : _engine.stage.Canvases()) canvas->Root().SetVisible(false);
   _workshop.views.LoadSample(view, _engine.stage.AddCanvas("Alone", SortingLayer::Overlay).Root());
 }
@@ -182,7 +182,7 @@ std::string Game::Cheat(const std::string& option, const std::string& value) {
   try {
     found.Set(value);
   } catch (const std::exception& error) {
-    throw std::logic_error(error.what());  // it was tried, and once is enough
+    throw std::logic_error(error.what());  // after a runtime_error the play script would try again
   }
   return "";
 }

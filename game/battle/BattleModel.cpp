@@ -18,7 +18,7 @@ BattleModel::BattleModel(IDisposer& life, const Surroundings& around)
 
 BattleShipPossibleOutcome BattleModel::PossibleOutcome() const {
   if (_around.Combatants.PlayerCombatants().empty()) return BattleShipPossibleOutcome::NoBattle;
-  // How long each side would last. Nothing against nothing is a win, too.
+  // How long each side would last. Where neither does any damage it counts as a win.
   const double player = PlayerLife().Value() / EnemyDps().Value();
   const double enemy = EnemyLife().Value() / PlayerDps().Value();
   if (std::abs(1 - player / enemy) < 0.15) return BattleShipPossibleOutcome::Neutral;

@@ -25,7 +25,7 @@ class BattleShipSelectionModel final : public IInitializable {
   explicit BattleShipSelectionModel(const Surroundings& around);
   void Initialize() override;
 
-  // A tap on a ship: she joins, or leaves if she had.
+  // Was tapped: she joins, or leaves if she had joined.
   void Selected(const std::string& shipId);
   const ReactiveCollection<std::string>& SelectedShips() const { return _selectedShips; }  // as they joined
   // 1 to 5, each with a ship's id or nothing.

@@ -15,7 +15,7 @@ class EnergyModel final : public IInitializable {
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsTillNextRecharge() const {
-    return _countdown.SecondsLeft();  // of use until MaxEnergy
+    return _countdown.SecondsLeft();  // it means nothing while there is MaxEnergy
   }
   const IReadOnlyReactiveProperty<bool>& MaxEnergy() const { return _maxEnergy; }
 

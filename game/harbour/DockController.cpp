@@ -74,7 +74,7 @@ void DockController::ShowShip(const std::string& id) {
 
 void DockController::Celebrate() {
   _around.Panels.CloseAllPanels();
-  _around.Camera.LookAt(_view.Root());  // beside a ship's panel its sign was all there was to see
+  _around.Camera.LookAt(_view.Root());  // a ship's panel may have hidden all of it but its sign
   _view.PlayBuilt(_around.Tweening);
   const auto& chests = _around.Chests.DockChestReward();
   const auto chest = chests.find(_model.Index());

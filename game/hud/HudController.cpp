@@ -23,7 +23,7 @@ HudStateItem& ItemFor(HudState& state, CurrencyType currency) {
   }
 }
 
-// Each doubles the time for which ships work on alone.
+// How many extensions the player has: each doubles the time for which ships work on alone.
 std::int32_t Extensions(std::int64_t maxIdleTime) {
   const auto times = static_cast<std::uint64_t>(maxIdleTime / MaxIdleTimeProvider::kDefaultIdleTime);
   return static_cast<std::int32_t>(std::bit_width(times)) - 1;

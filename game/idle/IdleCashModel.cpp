@@ -21,7 +21,7 @@ void IdleCashModel::Initialize() {
 
 void IdleCashModel::SettleAbsence() {
   const std::int64_t away = SecondsAway();
-  const bool isWatching = _around.Ads && _around.Ads->ShowingVideo();  // and only looked up what it shows
+  const bool isWatching = _around.Ads && _around.Ads->ShowingVideo();  // and followed the video's link
   Settle(away, away > (isWatching ? kMinIdleTimeFromAd : kMinIdleTime));
 }
 

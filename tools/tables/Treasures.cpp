@@ -15,21 +15,21 @@ void WriteTreasures(const Output& output) {
               {"ArtifactFlag", 1, Cash, 2e4, 2, kMinute, kHour, "artifact_flag"},
               // The only thing that needs a video, once; a luxury
               {"ArtifactTelescope", 2, Ad, 0, 2, 2 * kMinute, 4 * kHour, "artifact_telescope"},
-              // A round for everybody
+              // Short and strong
               {"ArtifactBarrel", 3, SuperCash, 40, 3, 30, 3 * kHour, "artifact_barrel"},
               // Lit in the evening, from the first one on, and burns while you sleep
               {"ArtifactTorch", 4, Cash, 5e5, 1.5, 8 * kHour, 16 * kHour, "artifact_torch"},
               // Fills a short visit
               {"ArtifactCompass", 5, Cash, 2e10, 2, 3 * kMinute, 4 * kHour, "artifact_compass"},
-              // A small storm
+              // Shorter and stronger
               {"ArtifactBottle", 6, SuperCash, 100, 4, 12, 6 * kHour, "artifact_bottle"},
               // For the long visit of the day
               {"ArtifactGlobe", 7, Cash, 2e12, 2, 10 * kMinute, 12 * kHour, "artifact_globe"},
-              // An entry at every visit
+              // Also for every visit, later on
               {"ArtifactJournal", 8, Cash, 4e13, 2, 5 * kMinute, 3 * kHour, "artifact_journal"},
               // For those who know when a great ship lands
               {"ArtifactSextant", 9, Cash, 2e16, 7, 7, 12 * kHour, "artifact_sextant"},
-              // The long wish
+              // The dearest one, to save for
               {"ArtifactMap", 10, SuperCash, 160, 3, 5 * kMinute, 20 * kHour, "artifact_map"},
           },
       .BuildingCost = 4e4,

@@ -19,9 +19,9 @@ class AdventureBattleCombatantsPool {
   bool IsCombatantDead(const std::string& shipId) { return GetCombatantPersistence(shipId).IsDead().Value(); }
   void PersistHealthDeviation(const std::string& shipId, double deviation, bool isDead);
 
-  // So much of what each ship can take by herself; 0.25 is a quarter. Who has sunk stays sunk,
+  // Mends each ship by such a share of her own full health. Who has sunk stays sunk.
   void HealAllShipsPercentageOnBaseValue(double percent);
-  void ResurrectRandom();  // but for one.
+  void ResurrectRandom();  // one of those who have sunk
 
  private:
   AdventureBattlePersistence& _adventure;

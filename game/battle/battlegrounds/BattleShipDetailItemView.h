@@ -47,7 +47,7 @@ class BattleShipDetailItemView final : public ViewPart {
     SwapButton().SetInteractable(hired);
     Part("NoCaptain").SetAlpha(hired ? 1 : 0.5f);
   }
-  void SetHasAbility(bool visible) { Part("SwapButton").SetVisible(visible); }
+  void SetSwapButtonVisible(bool visible) { Part("SwapButton").SetVisible(visible); }
   void SetCaptain(const Sprite* ability, const std::string& description) {  // null: there is none
     Part("HasCaptain").SetVisible(ability);
     Part("NoCaptain").SetVisible(!ability);

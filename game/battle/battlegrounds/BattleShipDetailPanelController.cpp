@@ -61,7 +61,7 @@ void BattleShipDetailPanelController::Fill(BattleShipDetailItemView& item, const
   // Only on an adventure ships begin with the damage of the last battle.
   const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
   item.SetHealthBar(isAdventure && !ship.IsEnemy(), static_cast<float>(health / ship.FullHealth()));
-  item.SetHasAbility(!ship.IsEnemy());
+  item.SetSwapButtonVisible(!ship.IsEnemy());
   if (!ship.IsEnemy()) ShowCaptain(item, ship);
 }
 

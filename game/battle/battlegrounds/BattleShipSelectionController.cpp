@@ -87,7 +87,7 @@ void BattleShipSelectionController::ShowLife(PlayerShipSelectionItem& card,
   double health = full;
   const bool isDead = IsAdventure() && _around.Adventure.IsCombatantDead(ship.Id());
   if (IsAdventure()) health = isDead ? 0 : full + _around.Adventure.GetHealthDeviation(ship.Id());
-  // The card has no room to say that the first is a second's.
+  // Damage a second, without these words: the card has no room for them.
   card.SetStats(InlineIcons::Dps +
                 (" " + NumberFormatter::MinifyFormat(_around.Stats.GetDps(type, level, false))) + " " +
                 LocalizationKeys::HealthValue(health));

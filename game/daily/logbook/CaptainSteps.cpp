@@ -19,7 +19,7 @@ std::optional<NextStep> CaptainSteps::Tavern() const {
 }
 
 std::optional<NextStep> CaptainSteps::NextCaptain() const {
-  // Whoever has heard it for so long wants to leave them ashore.
+  // A player who hasn't followed this advice for so long doesn't want to hear it any more.
   constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
   if (_around.Time.GameTime() - _lastNews > kPatience) return {};
   if (const auto step = FreeCaptain()) return step;

@@ -60,7 +60,7 @@ std::optional<NextStep> FleetSteps::LetHerSailAlone() const {
 }
 
 std::optional<NextStep> FleetSteps::ForgottenShip() const {
-  constexpr TimeSpan kPatience = TimeSpan::FromSeconds(4);  // who is at it never hears of it
+  constexpr TimeSpan kPatience = TimeSpan::FromSeconds(4);  // who is just sending ships needs no advice
   if (_around.Time.GameTime() - _lastSeenAtSea < kPatience) return {};
   for (const auto& ship : _around.Ships.ShipModels())
     if (ship->Location().Value() == ShipLocation::Docked && !ship->IsAutomated().Value())

@@ -25,7 +25,7 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
                           const PanelFramework& framework, const Surroundings& around)
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _around(around),
-        // Who has just learned to fight sees first what leads on.
+        // Before there are missions of the day it begins with the long ones.
         _shown(around.Unlock.DailyMissionsUnlocked().Value() ? MissionTypeFilter::DailyMissions
                                                              : MissionTypeFilter::ProgressionMissions),
         _filter(life) {}

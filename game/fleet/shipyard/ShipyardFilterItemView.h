@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// One tab of the shipyard.
+// A tab, in the shipyard and in other panels.
 class ShipyardFilterItemView final : public ViewPart {
  public:
   using ViewPart::ViewPart;

@@ -57,7 +57,7 @@ void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std
   FillBar(parts);
 }
 
-// It can hardly hold what is inside.
+// It trembles twice, harder the second time, before its lid flies open.
 void ChestRewardsPanelView::OpenChest() {
   Part("PartsLeft").SetVisible(false);
   _sequence->Wait(0.45f)

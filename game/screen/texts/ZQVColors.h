@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// What colours mean, in texts and on buttons.
+// The colours that all of the game shares, named by what they mean in texts and on buttons.
 struct ZQVColors {
   static constexpr Color Red = Color::Rgb(0xFF0000), RedSemi = Color::Rgb(0xFF0000, 170),
                          Green = Color::Rgb(0x00FF00), Black = Color::Rgb(0x000000),

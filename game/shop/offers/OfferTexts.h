@@ -19,7 +19,7 @@ class OfferTexts final : public LocalizationKeys {
   Text BuyButtonDescription(IapType type) const;
   static Text TimeLeft(std::int64_t seconds) { return Time(seconds, 2); }
   // To whoever comes back: how much longer ships could work, the first, second or third time; and what else
-  // there is, for whom has just earned so much.
+  // there is, for whoever has just earned so much.
   Text IdlePanelOfferDescription(std::int32_t offer) const;
   Text GetIdleCashOfferDescription(IapType type, double idleCash) const;
 

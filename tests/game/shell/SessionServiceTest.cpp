@@ -155,7 +155,7 @@ TEST_F(SessionServiceTest, ASavegameLoadedAnewGoesOnAndAnotherBegins) {
   Play(10);
   const SessionSavegame saved = Session();
   _loaded.reset();
-  Play(5);  // nobody's time
+  Play(5);  // while no savegame is loaded: it counts for none
   Load("Island", saved);
   Play(10);
   EXPECT_EQ(_sessions->CurrentSessionCount().Value(), 0);
