@@ -24,7 +24,7 @@ std::vector<RewardItem> FirstWin(int level) {
   return {gold, level % 2 ? Open(kBattleChest) : Coins(40)};
 }
 
-// Energy always has a use: a poor one at first, and the best there is once the saga is told.
+// Whoever can't win the next level fights an old one again for less, so that energy always has a use.
 std::vector<RewardItem> Replay(int level) {
   return {GoldOf(Nice(Battles::Gold(level) / 5, 2)), Coins((Battles::IsBoss(level) ? 3 : 2) + level / 10)};
 }
