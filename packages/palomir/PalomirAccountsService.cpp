@@ -46,8 +46,8 @@ IPromise<> PalomirAccountsService::Register(AuthenticationProvider provider, con
   });
 }
 
-void PalomirAccountsService::OnAccountsError(const Exception& error, const std::string& id,
-                                             bool autoSwitch, const IResolver<>& resolver) {
+void PalomirAccountsService::OnAccountsError(const Exception& error, const std::string& id, bool autoSwitch,
+                                             const IResolver<>& resolver) {
   const auto* answer = error.As<PalomirRequestException>();
   if (!answer || answer->ResponseCode != ResponseCodes::Conflict_409 || IsBlank(*answer->Response))
     return Fail(error, resolver);

@@ -13,7 +13,9 @@ using testing::IsEmpty;
 
 // Each run of the game finds what the last one has written down.
 struct Session {
-  explicit Session(const TestFolder& folder) : preferences(folder / "preferences.json") { tracker.Initialize(); }
+  explicit Session(const TestFolder& folder) : preferences(folder / "preferences.json") {
+    tracker.Initialize();
+  }
   PreferenceStore preferences;
   VersionSyncStorage storage{preferences};
   EventSdk reports;

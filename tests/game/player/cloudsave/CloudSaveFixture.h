@@ -9,14 +9,6 @@ namespace varnholt {
 
 inline constexpr const char* kAnna = "anna@shore";
 
-// These tests write more than a disk likes: it would be all that they wait for.
-struct InMemory {
-  InMemory() {
-    if (std::filesystem::exists("/dev/shm")) setenv("TMPDIR", "/dev/shm", 1);
-  }
-  ~InMemory() { unsetenv("TMPDIR"); }
-};
-
 // Phones that keep their islands on one server.
 class CloudSave : public testing::Test {
  protected:
@@ -60,7 +52,6 @@ class CloudSave : public testing::Test {
   }
   double GoldInCloud(CloudPhone& phone) { return GoldInCloud(phone, NumberOf(phone)); }
 
-  const InMemory _inMemory;
   TestHarbour _harbour;
   std::vector<std::string> _errors;
 };

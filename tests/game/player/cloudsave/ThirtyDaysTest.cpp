@@ -235,8 +235,8 @@ class ThirtyDays : public CloudSave {
 TEST_F(ThirtyDays, NothingIsLostDoubledOrOverwrittenUnasked) {
   const int histories = Wanted(1);
   for (int number = 1; number <= histories && !HasFailure(); ++number) History(static_cast<unsigned>(number));
-  std::cout << fmt::format("{} histories, {} deeds, {} kills, {} purchases, {} questions\n", histories, _deeds,
-                           _kills, _purchases, _questions);
+  std::cout << fmt::format("{} histories, {} deeds, {} kills, {} purchases, {} questions\n", histories,
+                           _deeds, _kills, _purchases, _questions);
 }
 
 }  // namespace
