@@ -32,7 +32,7 @@ class FreeCaptainBubbleController final : public IInitializable {
                                                return level >= K_unlockBattleLevel && stars == 0;
                                              }),
                   .OnTap = [this] { Hire(); },
-                  .Text = _texts.Language().Select([this](const std::string&) { return _texts.Get("Open"); }),
+                  .Text = _texts.Language().Select([this](const std::string&) { return _texts.Get("Free"); }),
                   .Shines = true});
   }
 
