@@ -3,9 +3,10 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/balance/RewardType.h"
 
 namespace varnholt {
+
+enum class RewardType : std::int32_t;
 
 // What one day of the calendar gives.
 struct DailyRewardsMapping {

@@ -3,9 +3,10 @@
 #include <vector>
 
 #include "base/records/Fields.h"
-#include "game/balance/RewardType.h"
 
 namespace varnholt {
+
+enum class RewardType : std::int32_t;
 
 // What a mission pays.
 struct MissionRewardsEntity {

@@ -2,9 +2,10 @@
 #include <cstdint>
 
 #include "base/records/Fields.h"
-#include "game/balance/RewardType.h"
 
 namespace varnholt {
+
+enum class RewardType : std::int32_t;
 
 // One thing that a player is given: see RewardType for what the numbers mean.
 struct RewardItem {

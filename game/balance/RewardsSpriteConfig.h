@@ -2,10 +2,11 @@
 #include <string>
 
 #include "base/records/Fields.h"
-#include "game/balance/RewardType.h"
 #include "game/balance/RowOf.h"
 
 namespace varnholt {
+
+enum class RewardType : std::int32_t;
 
 struct RewardsSpriteMapping {
   RewardType Type{};

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "game/balance/ImportEntityProvider.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/SagaBattleRewardsEntity.h"
 #include "game/balance/SagaBattleRewardsReplayEntity.h"
 

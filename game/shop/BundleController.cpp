@@ -1,6 +1,7 @@
 #include "game/shop/BundleController.h"
 
 #include "base/collections/DoubleExtensions.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt {
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/balance/RewardItem.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/economy/boosts/BoostTriggers.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"

@@ -1,5 +1,7 @@
 #include "game/shop/BundlePool.h"
 
+#include "game/balance/RewardType.h"
+
 namespace varnholt {
 
 BundlePool::BundlePool(const Surroundings& goods, const BundleModel::Surroundings& around) {

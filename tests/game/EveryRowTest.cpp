@@ -4,11 +4,12 @@
 #include "game/balance/DailyRewardsConfig.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/balance/MissionsEntity.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/SagaBattlesData.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/battle/adventure/AdventureBattleData.h"
 #include "game/battle/battlegrounds/AdventureCollectibleLocalizationService.h"
-#include "game/daily/missions/MissionLook.h"
+#include "game/daily/missions/MissionKind.h"
 #include "game/daily/missions/MissionsData.h"
 #include "game/daily/missions/MissionsDescriptionService.h"
 #include "game/daily/treasures/BoostCardsPool.h"
@@ -68,7 +69,7 @@ TEST_F(EveryRowTest, Missions) {
          missions.GetMissionCompletionRequirements(row.MissionId)) {
       Says([&] { return words.GetMissionDescription(type, subType, required); },
            [&] { return words.GetMissionProgressText(type, 0, required); });
-      Shows(MissionLook::Of(type).icon);
+      Shows(MissionKind::Of(type).Look.icon);
     }
     for (const RewardItem& item : missions.GetRewardForMission(row.MissionId)) {
       Says([&] {

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/balance/RewardItem.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
 
 namespace varnholt {

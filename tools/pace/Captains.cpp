@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
+#include "game/balance/RewardType.h"
 #include "game/battle/battlemap/FreeCaptainBubbleController.h"
 #include "game/battle/saga/SagaBattlesPersistence.h"
 #include "game/fleet/ShipModelPool.h"

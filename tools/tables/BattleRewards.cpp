@@ -1,5 +1,6 @@
 #include "game/balance/AdventureBattleRewardsEntity.h"
 #include "game/balance/BattleShipConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/SagaBattleRewardsEntity.h"
 #include "game/balance/SagaBattleRewardsReplayEntity.h"
 #include "tools/tables/Battles.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/balance/RewardItem.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt::tables {
 

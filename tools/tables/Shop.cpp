@@ -2,6 +2,7 @@
 #include "game/balance/CaptainCashBundlesConfig.h"
 #include "game/balance/EnergyBundlesConfig.h"
 #include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/RewardsSpriteConfig.h"
 #include "game/balance/ShipPartsChestBundlesConfig.h"
 #include "tools/tables/Gifts.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "base/reactive/Merge.h"
+#include "game/balance/RewardType.h"
 #include "game/battle/BattleTexts.h"
 #include "game/battle/adventure/AdventureBattleProvider.h"
 #include "game/battle/adventure/AdventureFirstTimeOpeningTutorialModel.h"

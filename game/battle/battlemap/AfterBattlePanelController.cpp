@@ -1,5 +1,7 @@
 #include "game/battle/battlemap/AfterBattlePanelController.h"
 
+#include "game/balance/RewardType.h"
+
 namespace varnholt {
 
 void AfterBattlePanelController::Initialize() {

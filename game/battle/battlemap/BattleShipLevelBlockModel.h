@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "base/container/Factory.h"
+#include "game/balance/RewardType.h"
 #include "game/battle/BattleProviderSelectionModel.h"
 
 namespace varnholt {

@@ -1,5 +1,7 @@
 #pragma once
 #include "base/container/IInitializable.h"
+#include "game/balance/RewardItem.h"
+#include "game/balance/RewardType.h"
 #include "game/battle/saga/SagaBattlesPersistence.h"
 #include "game/fleet/captains/CaptainPortraits.h"
 #include "game/fleet/captains/CaptainsPool.h"

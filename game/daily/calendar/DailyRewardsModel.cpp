@@ -1,5 +1,6 @@
 #include "game/daily/calendar/DailyRewardsModel.h"
 
+#include "game/balance/RewardItem.h"
 #include "game/balance/RowOf.h"
 
 namespace varnholt {

@@ -1,6 +1,7 @@
 #include "game/daily/calendar/DailyRewardsPanelController.h"
 
 #include "base/reactive/CombineLatest.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt {
 

@@ -2,6 +2,7 @@
 
 #include "base/collections/DoubleExtensions.h"
 #include "base/reactive/CombineLatest.h"
+#include "game/daily/missions/MissionKind.h"
 
 namespace varnholt {
 
@@ -23,7 +24,7 @@ std::string MissionController::Description(const MissionModel& mission) const {
 }
 
 void MissionController::ShowLook(MissionView& view, const MissionModel& mission) const {
-  view.SetLook(MissionLook::Of(mission.RequirementType()));
+  view.SetLook(MissionKind::Of(mission.RequirementType()).Look);
   view.ResetMissionRewards();
   for (const RewardItem& reward : _data.GetRewardForMission(mission.Id()))
     view.AddMissionReward(
@@ -33,8 +34,8 @@ void MissionController::ShowLook(MissionView& view, const MissionModel& mission)
 
 void MissionController::ShowProgress(MissionView& view, const MissionModel& mission) const {
   const double progress = mission.Progress().Value(), required = mission.RequiredValue();
-  const double whole = mission.RequirementType() == MissionRequirementType::BattleLevelWon ? 1 : required;
-  view.SetProgress(static_cast<float>(progress / whole),
+  const double steps = MissionKind::Of(mission.RequirementType()).Steps(required);
+  view.SetProgress(static_cast<float>(progress / steps),
                    _descriptions.GetMissionProgressText(mission.RequirementType(), progress, required));
 }
 

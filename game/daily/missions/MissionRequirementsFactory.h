@@ -19,7 +19,7 @@
 
 namespace varnholt {
 
-// Knows for each kind of goal what brings the player nearer to it.
+// Watches how near the player comes to what a mission asks for.
 class MissionRequirementsFactory {
  public:
   struct Surroundings {
@@ -48,9 +48,6 @@ class MissionRequirementsFactory {
                                  IDisposer& life) const;
 
  private:
-  void Watch(MissionRequirementPersistence& requirement, const MissionRequirementDto& dto,
-             IDisposer& life) const;
-
   const Surroundings& _around;
 };
 

@@ -6,11 +6,12 @@
 #include <stdexcept>
 
 #include "base/collections/DoubleExtensions.h"
+#include "game/daily/missions/MissionKind.h"
 
 namespace varnholt {
 namespace {
 
-using enum MissionRequirementType;
+using enum MissionKind::Value;
 
 struct BundleName {
   std::int32_t id;
@@ -31,55 +32,11 @@ const BundleName& NameOf(std::int32_t bundleId) {
   return *name;
 }
 
-[[noreturn]] void NotShown(MissionRequirementType type, const char* where) {
-  if (type == AutoUnlock) throw std::logic_error(fmt::format("AutoUnlock can't be used in {}", where));
-  if (type == CompleteBattleTutorial)
-    throw std::logic_error(fmt::format("CompleteBattleTutorial can't be used in {}", where));
-  throw std::out_of_range("requirementType");
-}
-
-// What is counted on after it is reached: 12/10. Amounts of money and energy stop at their goal.
-bool CountsOn(MissionRequirementType type) {
-  switch (type) {
-    case HaveCash:
-    case DocksOwned:
-    case FightXAmountBattles:
-    case UnlockShipX:
-    case WatchXNumberOfAds:
-    case BeActiveForXConsecutiveDays:
-    case BattlesBuildingBuilt:
-    case ShipyardBuildingBuilt:
-    case LevelUpShips:
-    case CollectGoldPiles:
-    case OpenChests:
-    case ExchangeCards:
-    case BuyBoosts:
-    case UseAdBoost:
-    case CollectXDailyRewards:
-    case ReplayXBattles:
-    case SailXTimes:
-      return true;
-    case GoldEarnedLifetime:
-    case GoldSpentLifetime:
-    case EarnGold:
-    case GoldSpent:
-    case EnergyEarnedLifetime:
-    case EnergySpentLifetime:
-    case EarnEnergy:
-    case EnergySpent:
-    case GemsSpent:
-    case GemsEarned:
-    case GemsSpentLifetime:
-    case GemsEarnedLifetime:
-    case BattleLevelWon:
-    case SellShip:
-    case BuyShip:
-      return false;
-    case AutoUnlock:
-    case CompleteBattleTutorial:
-      break;
-  }
-  NotShown(type, "GetMissionProgressText");
+const MissionKind& Shown(MissionRequirementType type, const char* where) {
+  const MissionKind& kind = MissionKind::Of(type);
+  if (kind.Says.Value == Hidden)
+    throw std::logic_error(fmt::format("{} can't be used in {}", kind.Says.Term, where));
+  return kind;
 }
 
 }  // namespace
@@ -95,85 +52,41 @@ std::string MissionsDescriptionService::GetMissionBundleAnalyticsName(std::int32
 std::string MissionsDescriptionService::GetMissionDescription(MissionRequirementType requirementType,
                                                               std::int32_t requirementSubType,
                                                               double requiredValue) const {
+  const MissionKind::Sentence& says = Shown(requirementType, "GetMissionDescription").Says;
   const std::int32_t whole = WholePart(requiredValue);
-  switch (requirementType) {
-    case HaveCash:
-      return _texts.MissionHaveCash(requiredValue);
-    case DocksOwned:
-      return _texts.MissionDocksOwned(whole);
-    case GoldEarnedLifetime:
-      return _texts.MissionGoldEarnedLifetime(requiredValue);
-    case GoldSpentLifetime:
-      return _texts.MissionGoldSpentLifetime(requiredValue);
-    case EarnGold:
-      return _texts.MissionEarnGold(requiredValue);
-    case BattleLevelWon:
-      return _texts.MissionBattleLevelWon(whole);
-    case FightXAmountBattles:
-      return _texts.MissionFightXAmountBattles(whole);
-    case UnlockShipX:
-      return _texts.MissionUnlockShip(_texts.Get(_ships.GetName(requirementSubType)));
-    case WatchXNumberOfAds:
-      return _texts.MissionWatchXNumberOfAds(whole);
-    case BeActiveForXConsecutiveDays:
-      return _texts.MissionBeActiveForXConsecutiveDays(whole);
-    case EnergyEarnedLifetime:
-      return _texts.MissionEnergyEarnedLifetime(whole);
-    case EnergySpentLifetime:
-      return _texts.MissionEnergySpentLifetime(whole);
-    case EarnEnergy:
-      return _texts.MissionEarnEnergy(whole);
-    case BattlesBuildingBuilt:
-      return _texts.Get("MissionBattlesBuildingBuilt");
-    case ShipyardBuildingBuilt:
-      return _texts.Get("MissionShipyardBuildingBuilt");
-    case GemsSpent:
-      return _texts.MissionGemsSpent(requiredValue);
-    case GemsEarned:
-      return _texts.MissionGemsEarned(requiredValue);
-    case GemsSpentLifetime:
-      return _texts.MissionGemsSpentLifetime(requiredValue);
-    case GemsEarnedLifetime:
-      return _texts.MissionGemsEarnedLifetime(requiredValue);
-    case EnergySpent:
-      return _texts.MissionEnergySpent(whole);
-    case GoldSpent:
-      return _texts.MissionGoldSpent(requiredValue);
-    case LevelUpShips:
-      return _texts.MissionLevelUpShips(whole);
-    case CollectGoldPiles:
-      return _texts.MissionCollectGoldPiles(whole);
-    case OpenChests:
-      return _texts.MissionOpenChests(whole);
-    case ExchangeCards:
-      return _texts.MissionExchangeCards(whole);
-    case BuyBoosts:
-      return _texts.MissionBuyBoosts(whole);
-    case UseAdBoost:
-      return _texts.MissionUseAdBoost(whole);
-    case SellShip:
-      return _texts.Get("MissionSellShip");
-    case BuyShip:
-      return _texts.Get("MissionBuyShip");
-    case CollectXDailyRewards:
-      return _texts.MissionCollectXDailyRewards(whole);
-    case ReplayXBattles:
-      return _texts.MissionReplayXBattles(whole);
-    case SailXTimes:
-      return _texts.MissionSailXTimes(whole);
-    case AutoUnlock:
-    case CompleteBattleTutorial:
+  std::string value;
+  switch (says.Value) {
+    case Hidden:
+    case Deed:
+      return _texts.Get(says.Term);
+    case Ship:
+      value = _texts.Get(_ships.GetName(requirementSubType));
+      break;
+    case Battle:
+    case Number:
+      value = LogText(whole);
+      break;
+    case Gold:
+      value = LocalizationKeys::Cash(requiredValue);
+      break;
+    case Gems:
+      value = LocalizationKeys::SuperCash(requiredValue);
+      break;
+    case Energy:
+      value = LocalizationKeys::Energy(whole);
       break;
   }
-  NotShown(requirementType, "GetMissionDescription");
+  if (says.StaysOnOneLine) return _texts.MissionOnOneLine(says.Term, value);
+  return whole == 1 && says.TermForOne ? _texts.Get(says.TermForOne) : _texts.MissionToDo(says.Term, value);
 }
 
+// Deeds are counted on after the goal is reached: 12/10. Amounts of money and energy stop there.
 std::string MissionsDescriptionService::GetMissionProgressText(MissionRequirementType requirementType,
                                                                double progress, double requiredValue) const {
-  if (!CountsOn(requirementType)) progress = std::min(progress, requiredValue);
-  if (requirementType == BattleLevelWon)
-    return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), std::string("1"));
-  return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), NumberFormatter::MinifyFormat(requiredValue));
+  const MissionKind& kind = Shown(requirementType, "GetMissionProgressText");
+  const double steps = kind.Steps(requiredValue);
+  if (kind.Says.Value > Number) progress = std::min(progress, steps);
+  return _texts.XOutOfY(NumberFormatter::MinifyOwned(progress), NumberFormatter::MinifyFormat(steps));
 }
 
 }  // namespace varnholt

@@ -1,6 +1,8 @@
 #include "game/daily/treasures/BoostCardModel.h"
 
 #include "base/reactive/Merge.h"
+#include "game/balance/RewardItem.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt {
 namespace {

@@ -1,5 +1,8 @@
 #include "game/economy/purchases/IapModel.h"
 
+#include "game/balance/RewardItem.h"
+#include "game/balance/RewardType.h"
+
 namespace varnholt {
 
 void IapModel::Initialize() {

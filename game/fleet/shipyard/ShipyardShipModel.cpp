@@ -4,6 +4,8 @@
 #include <stdexcept>
 
 #include "base/reactive/CombineLatest.h"
+#include "game/balance/RewardItem.h"
+#include "game/balance/RewardType.h"
 
 namespace varnholt {
 namespace {

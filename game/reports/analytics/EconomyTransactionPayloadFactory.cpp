@@ -1,5 +1,7 @@
 #include "game/reports/analytics/EconomyTransactionPayloadFactory.h"
 
+#include "game/balance/RewardType.h"
+
 namespace varnholt {
 namespace {
 

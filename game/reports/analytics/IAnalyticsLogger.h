@@ -3,12 +3,13 @@
 #include <string>
 #include <vector>
 
-#include "game/balance/RewardItem.h"
-#include "game/battle/BattleMode.h"
-#include "game/daily/missions/MissionDetailsDto.h"
 #include "game/reports/analytics/AnalyticsKeys.h"
 
 namespace varnholt {
+
+enum class BattleMode : std::int32_t;
+struct MissionDetailsDto;
+struct RewardItem;
 
 // The game's diary: features tell here what happened, when it happened.
 class IAnalyticsLogger {

@@ -8,6 +8,7 @@
 #include "game/balance/CaptainCashBundlesConfig.h"
 #include "game/balance/EnergyBundlesConfig.h"
 #include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/fleet/ShipsData.h"
 #include "game/fleet/captains/CaptainsData.h"

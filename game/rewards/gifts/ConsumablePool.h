@@ -2,7 +2,6 @@
 #include <map>
 #include <memory>
 
-#include "game/balance/RewardType.h"
 #include "game/fleet/ShipsData.h"
 #include "game/rewards/gifts/BlueprintConsumableModel.h"
 #include "game/rewards/gifts/CaptainCashConsumableModel.h"

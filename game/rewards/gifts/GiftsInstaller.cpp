@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/rewards/gifts/CaptainRewardOverlayDtoFactory.h"
 #include "game/rewards/gifts/RewardProcessor.h"
+#include "game/rewards/gifts/RewardSources.h"
 #include "game/rewards/gifts/RewardsDescriptionService.h"
 
 namespace varnholt {
@@ -18,6 +19,7 @@ void InstallGifts(Context& savegame) {
   savegame.Single<RewardTexts>();
   savegame.Single<SpriteService>();
   savegame.Single<CaptainRewardOverlayDtoFactory>();
+  savegame.Single<RewardSources>();
   savegame.Single<RewardsDescriptionService>();
   savegame.Single<RewardProcessor>();
 }

@@ -1,7 +1,8 @@
 #pragma once
-#include "game/balance/RewardItem.h"
 
 namespace varnholt {
+
+struct RewardItem;
 
 // Whoever owes the player something lets it be given here.
 class IRewardProcessor {

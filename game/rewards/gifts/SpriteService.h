@@ -2,6 +2,7 @@
 #include <string>
 
 #include "game/balance/InstantCashBundlesConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/RewardsSpriteConfig.h"
 #include "game/fleet/captains/CaptainPortraits.h"
 

@@ -5,6 +5,7 @@
 #include "game/balance/ImportEntityProvider.h"
 #include "game/balance/IslandData.h"
 #include "game/balance/RandomLootConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/SagaBattlesData.h"
 #include "game/balance/ShipPartsGatchaData.h"
 #include "game/fleet/ShipsData.h"

@@ -11,6 +11,7 @@
 #include "game/balance/CaptainStarsEntity.h"
 #include "game/balance/CaptainsEntity.h"
 #include "game/balance/DocksDataEntity.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/SagaBattleLevelsEntity.h"
 #include "game/balance/SagaBattleRewardsEntity.h"
 #include "game/balance/SagaBattleRewardsReplayEntity.h"

@@ -23,6 +23,7 @@
 #include "game/balance/MissionUnlockRequirementsEntity.h"
 #include "game/balance/MissionsEntity.h"
 #include "game/balance/RandomLootConfig.h"
+#include "game/balance/RewardType.h"
 #include "game/balance/RewardsSpriteConfig.h"
 #include "game/balance/ShipPartsChestBundlesConfig.h"
 #include "game/balance/ShipPartsGatchaData.h"

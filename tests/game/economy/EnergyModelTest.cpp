@@ -1,3 +1,4 @@
+#include "game/balance/RewardType.h"
 #include "game/economy/EnergyModel.h"
 #include "game/rewards/gifts/IRewardProcessor.h"
 #include "tests/support/FleetGame.h"

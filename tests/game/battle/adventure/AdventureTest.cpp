@@ -1,3 +1,4 @@
+#include "game/balance/RewardType.h"
 #include "game/battle/adventure/AdventureCollectibleChoiceGenerator.h"
 #include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/battle/adventure/AdventureUnlockModel.h"

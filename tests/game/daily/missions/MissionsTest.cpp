@@ -1,6 +1,7 @@
 #include "game/daily/calendar/DailyRewardsModel.h"
 #include "game/daily/missions/DailyMissionsPoolModel.h"
 #include "game/daily/missions/MissionBundlePool.h"
+#include "game/daily/missions/MissionsDescriptionService.h"
 #include "game/economy/EnergyPersistence.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/fleet/shipyard/ShipPartExchangeSelectionModel.h"
@@ -148,6 +149,33 @@ TEST_F(MissionsTest, WhatIsAskedForOnceIsReachedAtOnce) {
     EXPECT_TRUE(goal.RequirementMet.Value());
     EXPECT_EQ(goal.RequiredValue, 1);
   }
+}
+
+TEST_F(MissionsTest, SaysWhatThereIsToDoAndHowFarThePlayerIs) {
+  const auto& words = Get<MissionsDescriptionService>();
+  struct Case {
+    MissionRequirementType type;
+    double required;
+    const char* says;
+    double reached;
+    const char* progress;
+  };
+  for (const Case& c :
+       {Case{EarnGold, 1000, "Earn <nobr><color=#FFAE00FF><sprite name=\"icon_coin\"> 1K", 1500, "1K/1K"},
+        {EnergySpent, 25, "<nobr>Spend <color=#FFAE00FF><sprite name=\"icon_energy\"> 25", 5, "5/25"},
+        {GemsSpent, 50, "Spend <nobr><color=#FFAE00FF><sprite name=\"icon_gem\"> 50", 60, "50/50"},
+        {DocksOwned, 3.9, "Own <nobr><color=#FFAE00FF>3</color></nobr> docks", 3, "3/3.9"},
+        {SailXTimes, 10, "Send out ships <nobr><color=#FFAE00FF>10<", 12, "12/10"},
+        {BattleLevelWon, 25, "Win battle <nobr><color=#FFAE00FF>25<", 1, "1/1"},
+        {OpenChests, 1, "Open a chest", 0, "0/1"},
+        {SellShip, 1, "Sell a ship", 0, "0/1"}}) {
+    EXPECT_THAT(words.GetMissionDescription(c.type, 0, c.required), testing::StartsWith(c.says));
+    EXPECT_EQ(words.GetMissionProgressText(c.type, c.reached, c.required), c.progress);
+  }
+  EXPECT_THROW(words.GetMissionDescription(AutoUnlock, 0, 1), std::logic_error);
+  EXPECT_THROW(words.GetMissionProgressText(CompleteBattleTutorial, 0, 1), std::logic_error);
+  EXPECT_THROW(words.GetMissionDescription(static_cast<MissionRequirementType>(999), 0, 1),
+               std::out_of_range);
 }
 
 TEST_F(MissionsTest, PaysOnceAndTheNextMissionStandsThere) {

@@ -10,6 +10,7 @@
 #include "engine/storage/Assets.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/PlayerPrefsService.h"
+#include "game/balance/RewardType.h"
 #include "game/economy/purchases/IapModel.h"
 #include "game/shell/savegame/SavegameScheduler.h"
 #include "platform/store/TestStore.h"

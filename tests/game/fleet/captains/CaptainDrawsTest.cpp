@@ -1,5 +1,6 @@
 #include <set>
 
+#include "game/balance/RewardType.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
 #include "game/fleet/captains/CaptainsUnlockModel.h"
 #include "game/rewards/ICaptainRewardOverlayDtoFactory.h"

@@ -3,6 +3,7 @@
 
 #include "base/app/TickWith.h"
 #include "game/Game.h"
+#include "game/balance/RewardItem.h"
 #include "game/economy/purchases/PurchasesInstaller.h"
 #include "game/player/cloudsave/CloudSaveInstaller.h"
 #include "game/player/cloudsave/CloudSaveStatusModel.h"

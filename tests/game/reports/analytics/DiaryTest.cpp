@@ -1,3 +1,6 @@
+#include "game/balance/RewardType.h"
+#include "game/battle/BattleMode.h"
+#include "game/daily/missions/MissionDetailsDto.h"
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/fleet/shipyard/ShipyardShipModelPool.h"
 #include "game/reports/analytics/AnalyticsBus.h"

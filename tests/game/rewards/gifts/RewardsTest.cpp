@@ -1,4 +1,5 @@
 #include "base/records/JsonRecord.h"
+#include "game/balance/RewardType.h"
 #include "game/daily/missions/MissionsDescriptionService.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/economy/boosts/BoostPool.h"

@@ -1,0 +1,31 @@
+#pragma once
+#include "game/balance/BoostsBundlesConfig.h"
+#include "game/economy/SuperCashPersistence.h"
+#include "game/economy/boosts/BoostPersistence.h"
+#include "game/fleet/captains/CaptainsPool.h"
+#include "game/rewards/ICaptainRewardOverlayDtoFactory.h"
+#include "game/rewards/gifts/ConsumablePool.h"
+#include "game/rewards/gifts/RewardTexts.h"
+#include "game/rewards/gifts/SpriteService.h"
+
+namespace varnholt {
+
+// Where rewards go, and where their words and pictures come from.
+struct RewardSources {
+  CashPersistence& Cash;
+  SuperCashPersistence& SuperCash;
+  EnergyPersistence& Energy;
+  CaptainCashPersistence& CaptainCash;
+  BoostPersistence& Boosts;
+  const BoostsBundlesConfig& BoostPackages;
+  const CaptainsData& CaptainNames;
+  const CaptainsPool& Captains;
+  const ICaptainRewardOverlayDtoFactory& CaptainRewards;
+  const ConsumablePool& Consumables;
+  const InstantCashBundlesConfig& InstantCash;
+  const ShipsData& Ships;
+  const SpriteService& Sprites;
+  const RewardTexts& Texts;
+};
+
+}  // namespace varnholt
