@@ -2,6 +2,7 @@
 #include "game/balance/RewardItem.h"
 #include "game/economy/SuperCashPersistence.h"
 #include "game/economy/boosts/BoostTriggers.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
 #include "game/rewards/gifts/IRewardProcessor.h"
 #include "game/shop/IBundlePool.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/balance/RewardItem.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
 
 namespace varnholt {

@@ -1,5 +1,6 @@
 #include "game/daily/opinion/RateUsPanelController.h"
 
+#include "game/reports/analytics/AnalyticsKeys.h"
 #include "game/rewards/chests/ChestRewardsPanelView.h"
 #include "game/shell/AppStoreHelper.h"
 

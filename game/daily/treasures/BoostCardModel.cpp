@@ -3,6 +3,7 @@
 #include "base/reactive/Merge.h"
 #include "game/balance/RewardItem.h"
 #include "game/balance/RewardType.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 
 namespace varnholt {
 namespace {

@@ -2,6 +2,7 @@
 
 #include "game/balance/RewardItem.h"
 #include "game/balance/RewardType.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 
 namespace varnholt {
 

@@ -1,6 +1,7 @@
 #include "game/reports/analytics/EconomyTransactionPayloadFactory.h"
 
 #include "game/balance/RewardType.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 
 namespace varnholt {
 namespace {

@@ -1,12 +1,12 @@
 #pragma once
+#include <cstdint>
 #include <map>
 #include <string>
 #include <vector>
 
-#include "game/reports/analytics/AnalyticsKeys.h"
-
 namespace varnholt {
 
+enum class AnalyticsKeys : std::int32_t;
 enum class BattleMode : std::int32_t;
 struct MissionDetailsDto;
 struct RewardItem;

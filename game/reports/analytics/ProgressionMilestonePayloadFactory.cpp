@@ -1,5 +1,7 @@
 #include "game/reports/analytics/ProgressionMilestonePayloadFactory.h"
 
+#include "game/reports/analytics/AnalyticsKeys.h"
+
 namespace varnholt {
 namespace {
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/reactive/CombineLatest.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 
 namespace varnholt {
 namespace {

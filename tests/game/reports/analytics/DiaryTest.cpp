@@ -4,6 +4,7 @@
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/fleet/shipyard/ShipyardShipModelPool.h"
 #include "game/reports/analytics/AnalyticsBus.h"
+#include "game/reports/analytics/AnalyticsKeys.h"
 #include "game/reports/analytics/Diary.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
 #include "packages/dataplatform/payloads/LoginPayloads.h"
