@@ -48,11 +48,11 @@ IPromise<> CloudSaveSaver::Upload(const SavegameSnapshot& savegame) {
   return Finish(SaveHere(savegame).ThenContinueWith(_life, look).ThenContinueWith(_life, send));
 }
 
-IPromise<> CloudSaveSaver::ForceUpload(const SavegameSnapshot& savegame) {
+IPromise<> CloudSaveSaver::ForceUpload(const SavegameSnapshot& savegame, std::int32_t seenVersion) {
   if (const Refusal refusal = ValidateCanStartUpload(true))
     return Promise::Reject(Exception::Make<CloudSaveUploadException>(*refusal));
   _isUploading = true;
-  const auto send = [this, savegame] { return Send(savegame, {}); };
+  const auto send = [this, savegame, seenVersion] { return Send(savegame, seenVersion); };
   return Finish(SaveHere(savegame).ThenContinueWith(_life, send)).Finally(_life, [this] {
     Unverify();  // a lost answer tells nothing
   });
@@ -99,7 +99,7 @@ bool CloudSaveSaver::GetHasConflict(const SavegameMetaDataDto& local, const Clou
   return _versions.Get() != there.SavegameVersion || local.Id != remote->Id;
 }
 
-IPromise<> CloudSaveSaver::Send(const SavegameSnapshot& savegame, std::optional<std::int32_t> version) {
+IPromise<> CloudSaveSaver::Send(const SavegameSnapshot& savegame, std::int32_t version) {
   return _cloud.UploadSavegame(savegame.Pack(), ToJson(SavegameMetaDataDto::Of(savegame.Head())), version);
 }
 

@@ -25,7 +25,7 @@ class CloudSaveSaver final : public ISavegameSaver, public ICloudSaveSaver {
   const IReadOnlyReactiveProperty<CloudSaveConflictState>& ConflictState() const override { return _state; }
   const IReadOnlyReactiveProperty<bool>& HasConflict() const override { return _hasConflict; }
   IPromise<> Upload(const SavegameSnapshot& savegame) override;
-  IPromise<> ForceUpload(const SavegameSnapshot& savegame) override;
+  IPromise<> ForceUpload(const SavegameSnapshot& savegame, std::int32_t seenVersion) override;
   void Unverify() override;
 
  private:
@@ -35,7 +35,7 @@ class CloudSaveSaver final : public ISavegameSaver, public ICloudSaveSaver {
   void AssertIsStill(int epoch) const;
   IPromise<> AssertHasNoConflict(const SavegameMetaDataDto& local);
   bool GetHasConflict(const SavegameMetaDataDto& local, const CloudSaveHeadDto& head) const;
-  IPromise<> Send(const SavegameSnapshot& savegame, std::optional<std::int32_t> version);
+  IPromise<> Send(const SavegameSnapshot& savegame, std::int32_t version);
   IPromise<> Finish(const IPromise<>& upload);
 
   IDisposer& _life;

@@ -21,7 +21,9 @@ class ICloudSaveSaver {
 
   // Refused with a CloudSaveUploadException while another one is under way, or the game is being left.
   virtual IPromise<> Upload(const SavegameSnapshot& savegame) = 0;
-  virtual IPromise<> ForceUpload(const SavegameSnapshot& savegame) = 0;  // whatever is there
+  // In place of another island, of which the player has seen that version. Where it has gone on since, all
+  // stays as it is, and the player must be asked again.
+  virtual IPromise<> ForceUpload(const SavegameSnapshot& savegame, std::int32_t seenVersion) = 0;
   // Another island is being played, or another state of it: what was found out doesn't hold any more.
   virtual void Unverify() = 0;
 };

@@ -27,8 +27,8 @@ VessikSavegameConnection::Call VessikSavegameConnection::GetSavegame(const std::
 VessikSavegameConnection::Call VessikSavegameConnection::UploadSavegame(const std::string& nubeloId,
                                                                         std::string savegame,
                                                                         const std::string& metaData,
-                                                                        std::optional<std::int32_t> version) {
-  const auto request = Ask({.Endpoint = PlaceOf(nubeloId) + (version ? "/" + std::to_string(*version) : ""),
+                                                                        std::int32_t version) {
+  const auto request = Ask({.Endpoint = PlaceOf(nubeloId) + "/" + std::to_string(version),
                             .Json = std::move(savegame),
                             .Headers = {{HeaderConstants::HeaderMetaData, metaData}}});
   const auto end = [this, identifier = request->Identifier()] { _tracker.OnEndCall(identifier); };

@@ -20,7 +20,7 @@ class VessikSavegameConnection {
   Call GetSavegame(const std::string& nubeloId);
   // With a version the server takes it only in the place of that one.
   Call UploadSavegame(const std::string& nubeloId, std::string savegame, const std::string& metaData,
-                      std::optional<std::int32_t> version);
+                      std::int32_t version);
 
  private:
   std::shared_ptr<PalomirServerCallRequest> Ask(PalomirServerCallRequest::Content content) const;

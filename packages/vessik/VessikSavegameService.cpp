@@ -48,7 +48,7 @@ IPromise<std::string> VessikSavegameService::DownloadSavegameJson() {
 
 IPromise<CloudSaveHeadDto> VessikSavegameService::UploadSavegame(const std::string& savegame,
                                                                  const std::string& metaData,
-                                                                 std::optional<std::int32_t> version) {
+                                                                 std::int32_t version) {
   return Promise::Create<CloudSaveHeadDto>([&](const IResolver<CloudSaveHeadDto>& resolver) {
     const std::string nubeloId = NubeloId("UploadSavegame");
     if (IsBlank(savegame)) throw std::invalid_argument("[UploadSavegame] Savegame cannot be empty");

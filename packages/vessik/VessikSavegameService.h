@@ -21,7 +21,7 @@ class VessikSavegameService {
   // Replaces what is there; with a version only that one, and anything else is a CloudSaveConflictException.
   // The new version is remembered.
   IPromise<CloudSaveHeadDto> UploadSavegame(const std::string& savegame, const std::string& metaData,
-                                            std::optional<std::int32_t> version = {});
+                                            std::int32_t version);
 
  private:
   using Answer = std::shared_ptr<const RequestResult<EmptyPayload>>;

@@ -107,7 +107,7 @@ CloudSaveStatusModel::Failure CloudSaveStatusModel::DataFailure() const {
 IPromise<> CloudSaveStatusModel::TakeLocal() {
   if (const Failure failure = ConnectionFailure())
     return Promise::Reject(Exception::Make<CloudSaveSyncException>(*failure));
-  return _around.Saver.ForceUpload(_around.Savegames.UpToDate())
+  return _around.Saver.ForceUpload(_around.Savegames.UpToDate(), _remote.CloudSaveVersion())
       .Then(
           _life, [this] { _around.Reports.OnSuccess(CloudSaveDecision::Upload, _local); },
           [this](const Exception&) { _around.Reports.OnFailure(CloudSaveDecision::Upload, _local); })

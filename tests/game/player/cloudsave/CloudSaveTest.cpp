@@ -46,7 +46,7 @@ TEST_F(CloudSave, UploadsOneAtATimeAndNoneWhileTheGameIsLeft) {
   auto& saver = phone->Get<ICloudSaveSaver>();
   const ReactiveDispatcher& dispatcher = PhoneWorld::Get().engine.dispatcher;
   const IPromise<> first = saver.Upload(phone->Island());
-  EXPECT_EQ(Outcome(saver.ForceUpload(phone->Island())), "Dropping upload attempt: UploadInProgress");
+  EXPECT_EQ(Outcome(saver.ForceUpload(phone->Island(), 1)), "Dropping upload attempt: UploadInProgress");
   EXPECT_EQ(Outcome(first), "done");
   dispatcher.Pause.OnNext(true);
   EXPECT_EQ(Outcome(saver.Upload(phone->Island())), "Dropping upload attempt: ApplicationPausingOrQuitting");

@@ -89,6 +89,29 @@ TEST_F(IslandsInDanger, AFullDiskKeepsTheIslandFromTheCloudToo) {
   EXPECT_EQ(GoldInCloud(*phone), 500);
 }
 
+// What is decided holds for what was seen then, however long the network is gone.
+TEST_F(IslandsInDanger, ALateDecisionReplacesNothingNewer) {
+  const auto phone = SecondPhone();
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+  phone->Get<SavegameStore>().HoldWrites();  // as a slow disk does
+  phone->Cloud().TakeLocal();
+  phone->SetNetwork(false);
+  Play(1);
+  phone->Get<SavegameStore>().ReleaseWrites();
+  Play(60);
+  CloudPhone first(_harbour.Folder() / "one", _harbour->Url(), kAnna);
+  first.Start();
+  first.Gold() = 600;
+  Play(125);
+  EXPECT_EQ(GoldInCloud(first), 600);
+  phone->SetNetwork(true);
+  Play(125);
+  EXPECT_EQ(GoldInCloud(first), 600);
+  EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
+  EXPECT_EQ(Outcome(phone->Cloud().TakeLocal()), "done");
+  EXPECT_EQ(GoldInCloud(first), 7);
+}
+
 TEST_F(IslandsInDanger, AnOlderStateThatATesterLoadsAsksFirst) {
   const auto phone = Phone("one");
   phone->Gold() = 100;

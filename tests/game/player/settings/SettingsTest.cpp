@@ -41,7 +41,7 @@ struct Saver final : ICloudSaveSaver {
   const IReadOnlyReactiveProperty<CloudSaveConflictState>& ConflictState() const override { return state; }
   const IReadOnlyReactiveProperty<bool>& HasConflict() const override { return conflict; }
   IPromise<> Upload(const SavegameSnapshot&) override { return Promise::Resolve(); }
-  IPromise<> ForceUpload(const SavegameSnapshot&) override { return Promise::Resolve(); }
+  IPromise<> ForceUpload(const SavegameSnapshot&, std::int32_t) override { return Promise::Resolve(); }
   void Unverify() override {}
   ReactiveProperty<CloudSaveConflictState> state;
   ReactiveProperty<bool> conflict;
