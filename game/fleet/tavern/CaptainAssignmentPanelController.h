@@ -24,6 +24,7 @@ class CaptainAssignmentPanelController final : public PanelController<CaptainAss
     const CaptainAbilityLocalizationService& Texts;
     const ViewLoader& Loader;
     AudioPlayer& Audio;
+    Scheduler& Frames;
   };
   CaptainAssignmentPanelController(IDisposer& life, const Lazy<CaptainAssignmentPanelView>& view,
                                    const PanelFramework& framework, const Surroundings& around)
@@ -39,6 +40,7 @@ class CaptainAssignmentPanelController final : public PanelController<CaptainAss
   };
   void InitializeView() override;
   void Show(IDisposer& open) override;
+  void LeadToFreeCaptain();
   void ShowCaptain(const CaptainModel* captain);
   void ShowNumbers(const ShipModel& ship);
 
