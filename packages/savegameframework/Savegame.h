@@ -22,10 +22,4 @@ struct Savegame {
   }
 };
 
-// A savegame's text and the version that it claims.
-struct SavegameJsonObject {
-  std::int32_t Version = 0;
-  std::string JsonString;
-};
-
 }  // namespace varnholt

@@ -46,7 +46,7 @@ SavegameLoader::SavegameLoader(std::int32_t currentVersion, std::span<const Migr
   }
 }
 
-SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) const {
+JsonMigrationObject SavegameLoader::LoadFile(const std::filesystem::path& file) const {
   std::error_code unknown;  // whether it exists, and how large it is
   if (!exists(file, unknown) && !unknown)
     throw LoadError(LoadErrorReason::NoFile, "Could not find the savegame file.");
@@ -63,7 +63,7 @@ SavegameJsonObject SavegameLoader::LoadFile(const std::filesystem::path& file) c
   return LoadText(text);
 }
 
-SavegameJsonObject SavegameLoader::LoadText(const std::string& text) const {
+JsonMigrationObject SavegameLoader::LoadText(const std::string& text) const {
   if (text.size() > kLargestSavegame)
     throw LoadError(LoadErrorReason::JsonParsing, "The text is too long to be a savegame.");
   // The readable head may be damaged where nobody notices, what is packed can't: only its version counts.
@@ -75,7 +75,7 @@ SavegameJsonObject SavegameLoader::LoadText(const std::string& text) const {
         fmt::format("Savegame version {} is too high to migrate. Max version: {}.", version, _currentVersion),
         text);
   Migrate(savegame, version);
-  return {_currentVersion, savegame.ToString()};
+  return savegame;
 }
 
 void SavegameLoader::Migrate(JsonMigrationObject& savegame, std::int32_t version) const {

@@ -61,10 +61,10 @@ SavegameStore::SavegameStore(const std::filesystem::path& folder, Scheduler& sch
              }),
       _loader(kSavegameVersion, AllMigrations()) {}
 
-SavegameStore::Found SavegameStore::Read(const SavegameJsonObject& current) const {
+SavegameStore::Found SavegameStore::Read(JsonMigrationObject savegame) const {
   std::string damage;
   try {
-    JsonMigrationObject savegame(current.JsonString), data = savegame["Data"];
+    JsonMigrationObject data = savegame["Data"];
     const auto read = [&] {
       // A section that is missing begins anew, and the rest of the island stays.
       data.AddMissing(JsonMigrationObject(ToJson(Fresh().Data)));

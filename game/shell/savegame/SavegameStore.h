@@ -79,7 +79,7 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
     GameSavegame Savegame;
     std::string Damage;  // the first; none when it is whole
   };
-  Found Read(const SavegameJsonObject& current) const;
+  Found Read(JsonMigrationObject savegame) const;
   GameSavegame Fresh() const;
   GameSavegame LoadFirstGood();
   void Refuse(const LoadError& error);

@@ -30,7 +30,7 @@ std::string FirstVersion(int docks, int yard) {
 }
 
 GameSavegame Load(const std::string& text) {
-  return FromJson<GameSavegame>(SavegameLoader(kSavegameVersion, AllMigrations()).LoadText(text).JsonString);
+  return FromJson<GameSavegame>(SavegameLoader(kSavegameVersion, AllMigrations()).LoadText(text).ToString());
 }
 
 TEST(Migrations, BringAnIslandOfTheFirstVersionToToday) {
