@@ -296,6 +296,7 @@ TEST_F(SavegameStoreTest, SurvivesADiskThatFailsAtAnyMoment) {
         }
       }
     }
+    std::filesystem::remove_all(prepared);
   }
 }
 
