@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "base/reactive/ReactiveExtensions.h"
 #include "base/time/WallClock.h"
 #include "game/daily/calendar/DailyRewardsSavegame.h"
@@ -10,7 +12,7 @@ class DailyRewardsPersistence {
  public:
   DailyRewardsPersistence(IDisposer& life, DailyRewardsSavegame& savegame, const WallClock& clock)
       : _clock(clock),
-        _currentDay(Remembered(life, savegame.CurrentDay)),
+        _currentDay(Remembered(life, savegame.CurrentDay = std::max(savegame.CurrentDay, 1))),
         _lastCollected(clock.RememberedDay(life, savegame.LastCollectedTimeStamp)) {}
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const { return _currentDay; }  // from 1

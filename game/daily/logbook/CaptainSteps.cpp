@@ -1,5 +1,7 @@
 #include "game/daily/logbook/CaptainSteps.h"
 
+#include <algorithm>
+
 #include "base/reactive/Merge.h"
 
 namespace varnholt {
@@ -23,7 +25,7 @@ std::optional<NextStep> CaptainSteps::NextCaptain() const {
   constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
   if (_around.Time.GameTime() - _lastNews > kPatience) return {};
   if (const auto step = FreeCaptain()) return step;
-  if (!_around.Draws.CanBuy().Value()) return {};
+  if (!_around.Draws.CanBuy().Value() || HaveAllStars()) return {};
   return NextStep{HireCaptain, [this, cards = Cards()] { return Cards() > cards; }};
 }
 
@@ -41,6 +43,11 @@ std::optional<NextStep> CaptainSteps::FreeCaptain() const {
                   .IsDone = [&aboard, before = aboard.Count()] { return aboard.Count() > before; },
                   .ShipType = best->ShipType(),
                   .ShipId = best->Id()};
+}
+
+bool CaptainSteps::HaveAllStars() const {
+  return std::ranges::all_of(_around.Captains.CaptainModels(),
+                             [](const auto& captain) { return captain.second->IsAtMaxStars().Value(); });
 }
 
 // A draw brings another card, though not always another captain.

@@ -26,6 +26,7 @@ class CaptainSteps {
 
  private:
   std::optional<NextStep> FreeCaptain() const;
+  bool HaveAllStars() const;  // then a draw brings nothing
   std::int32_t Cards() const;
 
   const Surroundings& _around;

@@ -8,7 +8,7 @@ using enum NextStep::Task;
 
 FleetSteps::FleetSteps(IDisposer& life, const Surroundings& around) : _around(around) {
   SubscribeForEachEntry(life, around.Ships.ShipModels(), [this](IDisposer& hers, const auto& ship) {
-    ship->Route.InProgress().Subscribe(hers, [this] { _lastSeenAtSea = _around.Time.GameTime(); });
+    ship->Route.InProgress().Subscribe(hers, [this] { _lastMove = _around.Time.GameTime(); });
   });
 }
 
@@ -61,7 +61,7 @@ std::optional<NextStep> FleetSteps::LetHerSailAlone() const {
 
 std::optional<NextStep> FleetSteps::ForgottenShip() const {
   constexpr TimeSpan kPatience = TimeSpan::FromSeconds(4);  // who is just sending ships needs no advice
-  if (_around.Time.GameTime() - _lastSeenAtSea < kPatience) return {};
+  if (_around.Time.GameTime() - _lastMove < kPatience) return {};
   for (const auto& ship : _around.Ships.ShipModels())
     if (ship->Location().Value() == ShipLocation::Docked && !ship->IsAutomated().Value())
       return ShipStep(SendShip, _around.Ships, *ship,

@@ -25,11 +25,11 @@ class FleetSteps {
   std::optional<NextStep> Shipyard() const;
   std::optional<NextStep> ShipForEmptyDock() const;
   std::optional<NextStep> LetHerSailAlone() const;  // she could, but nobody has told her
-  std::optional<NextStep> ForgottenShip() const;    // while none is at sea
+  std::optional<NextStep> ForgottenShip() const;    // once none comes or goes
 
  private:
   const Surroundings& _around;
-  TimeSpan _lastSeenAtSea;  // any ship
+  TimeSpan _lastMove;  // when a ship left or came home
 };
 
 }  // namespace varnholt

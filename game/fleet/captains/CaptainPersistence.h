@@ -17,7 +17,7 @@ class CaptainPersistence {
         _data(data),
         _ownedCards(Remembered(life, record.CardsOwned)),
         _stars(Remembered(life, record.Stars = Possible(record.Stars))),
-        _experience(Remembered(life, record.Experience)) {}
+        _experience(Remembered(life, record.Experience = std::max(record.Experience, 0.))) {}
 
   std::int32_t CaptainId() const { return _captainId; }
   const IReadOnlyReactiveProperty<std::int32_t>& OwnedCards() const { return _ownedCards; }  // not yet spent

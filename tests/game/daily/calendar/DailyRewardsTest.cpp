@@ -49,6 +49,13 @@ TEST_F(DailyRewardsTest, AClockSetBackGivesNothingBeforeItsNextDay) {
   EXPECT_TRUE(Collect());
 }
 
+TEST_F(DailyRewardsTest, ADayBeforeTheFirstIsTheFirst) {
+  Remembered().DailyRewardsSavegame.CurrentDay = 0;  // a damaged savegame
+  StartGame();
+  EXPECT_TRUE(Collect());
+  EXPECT_TRUE(Calendar().IsCurrentDay(2));
+}
+
 TEST_F(DailyRewardsTest, AfterTheLastPageTheFirstOneComesTheNextDay) {
   const std::int32_t days = _root.Get<DailyRewardsConfig>().MaxRewardDays();
   Calendar();

@@ -156,6 +156,11 @@ TEST_F(NextStepTest, CaptainsAreHiredAndGoAboard) {
     if (task == Task::AssignCaptain) earnCoins();
   }
   EXPECT_EQ(Step().What, Task::UpgradeShip) << "the only ship has her captain";
+  earnCoins();
+  EXPECT_EQ(Step().What, Task::HireCaptain);
+  for (const auto& [id, captain] : Get<CaptainsPool>().CaptainModels())
+    captain->AddStars(Get<CaptainsData>().GetMaxStars(id));
+  EXPECT_NE(Step().What, Task::HireCaptain) << "nobody is left to be won";
 }
 
 // Gold that is there for a dock isn't advised away.

@@ -80,7 +80,7 @@ TEST_F(CaptainsTest, NobodyHasMoreStarsThanThereAre) {
   EXPECT_TRUE(Captain(1).IsAtMaxStars().Value());
   Get<CaptainAssignmentsPersistence>().AddAssignment(1, First().Id());
   for (const std::int32_t damaged : {most + 1, -1, std::numeric_limits<std::int32_t>::max()}) {
-    Record(1) = {.Id = 1, .CardsOwned = 0, .Stars = damaged, .Experience = 1e300};
+    Record(1) = {.Id = 1, .CardsOwned = 0, .Stars = damaged, .Experience = damaged * 1e300};
     StartGame();
     EXPECT_EQ(Captain(1).Stars().Value(), std::clamp(damaged, 0, most));
     EXPECT_GT(First().Stats.CurrentCapacity(), 0);
