@@ -166,7 +166,7 @@ TEST_F(MissionsTest, SaysWhatThereIsToDoAndHowFarThePlayerIs) {
         {GemsSpent, 50, "Spend <nobr><color=#FFAE00FF><sprite name=\"icon_gem\"> 50", 60, "50/50"},
         {DocksOwned, 3.9, "Own <nobr><color=#FFAE00FF>3</color></nobr> docks", 3, "3/3.9"},
         {SailXTimes, 10, "Send out ships <nobr><color=#FFAE00FF>10<", 12, "12/10"},
-        {BattleLevelWon, 25, "Win battle <nobr><color=#FFAE00FF>25<", 1, "1/1"},
+        {BattleLevelWon, 25, "Win level <nobr><color=#FFAE00FF>25<", 1, "1/1"},
         {OpenChests, 1, "Open a chest", 0, "0/1"},
         {SellShip, 1, "Sell a ship", 0, "0/1"}}) {
     EXPECT_THAT(words.GetMissionDescription(c.type, 0, c.required), testing::StartsWith(c.says));
