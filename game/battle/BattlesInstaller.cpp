@@ -13,6 +13,7 @@
 #include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/battle/adventure/AdventureFirstTimeOpeningTutorialModel.h"
 #include "game/battle/adventure/AdventureUnlockModel.h"
+#include "game/battle/saga/FreeCaptainModel.h"
 
 namespace varnholt {
 
@@ -33,6 +34,7 @@ void InstallBattles(Context& savegame, Context& game) {
 
   game.Single<BattleUnlockModel>();
   game.Single<BattleTutorialModel>();
+  game.Single<FreeCaptainModel>();
 
   game.Single<AdventureUnlockModel>();
   game.Single<AdventureBattleProvider>();

@@ -3,12 +3,9 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-#include "game/balance/RewardType.h"
-#include "game/battle/battlemap/FreeCaptainBubbleController.h"
-#include "game/battle/saga/SagaBattlesPersistence.h"
+#include "game/battle/saga/FreeCaptainModel.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
-#include "game/rewards/gifts/IRewardProcessor.h"
 
 namespace varnholt::pace {
 
@@ -22,18 +19,11 @@ Captains::Captains(World& world, Diary& diary) : _world(world), _diary(diary) {
 }
 
 double Captains::Draw() {
-  Welcome();
+  _world.Get<FreeCaptainModel>().Hire();
   auto& draw = _world.Get<CaptainsGatchaModel>();
   if (!draw.CanBuy().Value()) return 0;
   draw.Buy();
   return 4;
-}
-
-void Captains::Welcome() {
-  using Bubble = FreeCaptainBubbleController;
-  if (_world.Get<SagaBattlesPersistence>().CurrentLevel().Value() >= Bubble::K_unlockBattleLevel &&
-      _world.Get<CaptainsPool>().GetCaptain(Bubble::K_captainId).Stars().Value() == 0)
-    _world.Get<IRewardProcessor>().ProcessReward({RewardType::Captain, Bubble::K_captainId, 1}, false);
 }
 
 void Captains::Assign() {

@@ -14,8 +14,6 @@ class Captains {
   void Assign();
 
  private:
-  void Welcome();  // whoever waits to be hired for nothing
-
   World& _world;
   Diary& _diary;
 };

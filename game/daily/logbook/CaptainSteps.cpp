@@ -10,7 +10,8 @@ using enum NextStep::Task;
 
 CaptainSteps::CaptainSteps(IDisposer& life, const Surroundings& around) : _around(around) {
   MergeAsUnit(around.Captains.HiredCaptainModels().ObserveCountChanged(true),
-              around.OnBoard.CaptainAssignments().ObserveCountChanged(), around.Draws.CanBuy())
+              around.OnBoard.CaptainAssignments().ObserveCountChanged(), around.Draws.CanBuy(),
+              around.Gift.IsWaiting())
       .Subscribe(life, [this] { _lastNews = _around.Time.GameTime(); });
 }
 
@@ -24,12 +25,13 @@ std::optional<NextStep> CaptainSteps::NextCaptain() const {
   // A player who hasn't followed this advice for so long doesn't want to hear it any more.
   constexpr TimeSpan kPatience = TimeSpan::FromSeconds(300);
   if (_around.Time.GameTime() - _lastNews > kPatience) return {};
-  if (const auto step = FreeCaptain()) return step;
-  if (!_around.Draws.CanBuy().Value() || HaveAllStars()) return {};
+  if (const auto step = CaptainAshore()) return step;
+  const bool canDraw = _around.Draws.CanBuy().Value() && !HaveAllStars();
+  if (!_around.Gift.IsWaiting().Value() && !canDraw) return {};
   return NextStep{HireCaptain, [this, cards = Cards()] { return Cards() > cards; }};
 }
 
-std::optional<NextStep> CaptainSteps::FreeCaptain() const {
+std::optional<NextStep> CaptainSteps::CaptainAshore() const {
   const auto& aboard = _around.OnBoard.CaptainAssignments();
   if (_around.Captains.HiredCaptainModels().Count() <= aboard.Count()) return {};
   const ShipModel* best = nullptr;

@@ -1,6 +1,7 @@
 #pragma once
 #include <optional>
 
+#include "game/battle/saga/FreeCaptainModel.h"
 #include "game/daily/logbook/NextStep.h"
 #include "game/fleet/ShipModelPool.h"
 #include "game/fleet/captains/CaptainsGatchaModel.h"
@@ -16,6 +17,7 @@ class CaptainSteps {
     const CaptainsPool& Captains;
     const CaptainAssignmentsPersistence& OnBoard;
     const CaptainsGatchaModel& Draws;
+    const FreeCaptainModel& Gift;
     const ShipModelPool& Ships;
     const Scheduler& Time;
   };
@@ -25,7 +27,7 @@ class CaptainSteps {
   std::optional<NextStep> NextCaptain() const;
 
  private:
-  std::optional<NextStep> FreeCaptain() const;
+  std::optional<NextStep> CaptainAshore() const;
   bool HaveAllStars() const;  // then a draw brings nothing
   std::int32_t Cards() const;
 

@@ -125,6 +125,7 @@ void NextStepController::Lead() {
     case Task::BuildShipyard:
       return _around.Shipyard.FocusTrigger().OnNext();
     case Task::HireCaptain:
+      if (_around.FreeCaptain.IsWaiting().Value()) return _around.FreeCaptain.Hire();
       return _around.OpenPanels.OpenPanel<CaptainsGatchaPanelView>();
     case Task::WinBattles:
       return OpenBattleMap(BattleMode::Saga);

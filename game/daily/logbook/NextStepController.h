@@ -3,6 +3,7 @@
 #include "engine/tween/Tweens.h"
 #include "game/battle/IBattleModeSelectionModel.h"
 #include "game/battle/battlemap/BattleBuildingView.h"
+#include "game/battle/saga/FreeCaptainModel.h"
 #include "game/daily/calendar/DailyRewardsPanelView.h"
 #include "game/daily/logbook/NextStepHand.h"
 #include "game/daily/logbook/NextStepModel.h"
@@ -42,6 +43,7 @@ class NextStepController final : public IInitializable {
     ShipPanelModel& ShipPanel;
     const ShipyardPanelTrigger& Shipyard;
     const CaptainsBuildingView& Tavern;
+    const FreeCaptainModel& FreeCaptain;
     const BattleBuildingView& Beacon;
     const BoostCardsBuildingView& Treasury;
     IBattleModeSelectionModel& Mode;
