@@ -119,7 +119,7 @@ void NextStepController::Lead() {
     case Task::AssignCaptain:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Construction);
     case Task::MakeRoom:
-      return _around.ShipPanel.OpenPanelToMakeRoom(_step->ShipId);
+      return _around.ShipPanel.OpenPanelToMakeRoom(_step->ShipId, _step->ShipType);
     case Task::MoorShip:
       return _around.ShipPanel.OpenPanelFor(_step->ShipId, ShipyardType::Inventory);
     case Task::BuildShipyard:

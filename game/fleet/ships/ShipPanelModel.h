@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <string>
 
 #include "base/reactive/ReactiveProperty.h"
@@ -12,13 +13,15 @@ class ShipPanelModel {
   struct Request {
     std::string ShipId;
     varnholt::ShipyardType ShipyardType;
-    bool ShouldMakeRoom = false;  // an arrow points at her way to the shipyard
   };
   void OpenPanelFor(const std::string& shipId, ShipyardType shipyardType) {
     _requests.OnNext({shipId, shipyardType});
   }
-  void OpenPanelToMakeRoom(const std::string& shipId) {
-    _requests.OnNext({shipId, ShipyardType::Construction, true});
+  // From now on her panel shows the way to the shipyard, where a ship of that type is built for her dock.
+  void OpenPanelToMakeRoom(const std::string& shipId, std::int32_t successor) {
+    _leaving = shipId;
+    _successor = successor;
+    OpenPanelFor(shipId, ShipyardType::Construction);
   }
   void ClosePanel() { _closing.OnNext(); }
   const IReadOnlyReactiveProperty<bool>& IsOpen() const { return _isOpen; }
@@ -26,12 +29,17 @@ class ShipPanelModel {
   // For the panel's controller
   const Observable<Request>& ShipPanelTrigger() const { return _requests; }
   const Observable<Unit>& CloseTrigger() const { return _closing; }
+  std::int32_t SuccessorOf(const std::string& shipId) const {  // 0: she stays
+    return shipId == _leaving ? _successor : 0;
+  }
   void SetIsOpen(bool open) { _isOpen.Set(open); }
 
  private:
   Subject<Request> _requests;
   Subject<Unit> _closing;
   ReactiveProperty<bool> _isOpen;
+  std::string _leaving;
+  std::int32_t _successor = 0;
 };
 
 }  // namespace varnholt

@@ -29,6 +29,9 @@ class ShipyardModel {
   void SetFilter(SizeType size) { _activeFilter.SetForced(size); }
   // The size of which most docks wait for a ship; the active one where it is among them, or where none waits.
   SizeType MostNeededSize() const;
+  // The type that the player was led to; 0 for none.
+  const IReadOnlyReactiveProperty<std::int32_t>& SoughtShip() const { return _sought; }
+  void Seek(std::int32_t shipType) { _sought.Set(shipType); }
   const IReadOnlyReactiveProperty<ShipyardType>& InventoryModeActive() const { return _inventoryMode; }
   void SetInventoryMode(ShipyardType mode) { _inventoryMode.Set(mode); }
 
@@ -44,6 +47,7 @@ class ShipyardModel {
   const IReadOnlyReactiveProperty<bool>& _isBuilt;
   ReactiveProperty<std::optional<std::int32_t>> _best;
   ReactiveCollection<std::int32_t> _unseen;
+  ReactiveProperty<std::int32_t> _sought;
   ReactiveProperty<SizeType> _activeFilter{SizeType::S};
   ReactiveProperty<ShipyardType> _inventoryMode{ShipyardType::Construction};
 };

@@ -19,6 +19,7 @@ void ShipyardPanelController::Initialize() {
 void ShipyardPanelController::OpenFor(SizeType size, std::int32_t shipType) {
   _around.Shipyard.SetFilter(size);
   _around.Shipyard.SetInventoryMode(ShipyardType::Construction);
+  _around.Shipyard.Seek(shipType);
   _around.ShipPanel.ClosePanel();
   Open();
   _around.Builder.ScrollToShip(shipType);

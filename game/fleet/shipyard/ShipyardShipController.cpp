@@ -24,8 +24,17 @@ ShipyardShipController::ShipyardShipController(ShipyardShipItemView& view, Shipy
   view.ExchangeButton().OnClickNonInteractableAsObservable().Subscribe(life,
                                                                        [this] { ShowWhyNotExchanged(); });
 
-  if (!around.Tutorial.ShipyardTutorialComplete() && ShipyardTutorialModel::IsShipTutorial(model.ShipType()))
-    around.Arrows(view.ArrowPlace(), around.Tutorial.ShouldShowTutorialArrowOnBuy(), life);
+  // An arrow shows how the first ship is built, and whichever the player was led to while a dock is free.
+  const std::int32_t type = model.ShipType();
+  const auto isFirst = around.Tutorial.ShouldShowTutorialArrowOnBuy().Select(
+      [type](bool first) { return first && ShipyardTutorialModel::IsShipTutorial(type); });
+  const auto isSought =
+      around.Shipyard.SoughtShip().Select([type](std::int32_t sought) { return sought == type; });
+  const auto hasDock = model.ShowConfirmationBuyToInventory().Negate();
+  around.Arrows(view.ArrowPlace(),
+                CombineLatest(isFirst, CombineUsingAnd(isSought, model.CanBuy(), hasDock),
+                              [](bool first, bool sought) { return first || sought; }),
+                life);
 }
 
 // As she leaves the yard, at her first level.

@@ -63,8 +63,6 @@ void ShipPanelController::Show(ShipModel& ship, const ShipPanelModel::Request& r
     ShowInInventory(ship);
   else
     ShowOnMap(ship);
-  if (request.ShouldMakeRoom)
-    _around.Arrows(view.Place("MoveToInventory/Arrow"), _around.Shipyard.InventoryUnlocked(), _shown);
   Open();
   _around.Requests.SetIsOpen(true);
 }
@@ -85,6 +83,10 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
   _automation.Show(_shown, ship, view);
   _around.Shipyard.InventoryUnlocked().Subscribe(
       _shown, [&view](bool unlocked) { view.SetMoveToInventoryVisible(unlocked); });
+  _around.Arrows(view.Place("MoveToInventory/Arrow"),
+                 _around.Shipyard.InventoryUnlocked().Select(
+                     [this, &ship](bool unlocked) { return unlocked && SuccessorOf(ship); }),
+                 _shown);
   view.Button("MoveToInventory").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     const bool sails = ship.Route.InProgress().Value();
     _around.Confirmation.ShowConfirmationPanel(
@@ -128,10 +130,17 @@ void ShipPanelController::GoToDock(int direction, const ShipModel& ship) {
 }
 
 void ShipPanelController::MoveToInventory(ShipModel& ship) {
+  const std::int32_t successor = SuccessorOf(ship);
   ship.ToInventory();
   _around.BottomHud.AnimateShipyardButton();
   _around.Banner.ShowBanner(_around.Texts.Get("ShipMovedToShipyard"));
   Close();
+  if (successor) _around.ShipyardPanel.OpenShipyardIn(_around.Data.GetShipSizeType(successor), successor);
+}
+
+std::int32_t ShipPanelController::SuccessorOf(const ShipModel& ship) const {
+  const std::int32_t type = _around.Requests.SuccessorOf(ship.Id());
+  return _around.Available.AvailableShipsToBuild().Contains(type) ? type : 0;
 }
 
 void ShipPanelController::MoveToDock(ShipModel& ship) {

@@ -5,6 +5,8 @@
 #include "game/fleet/ships/SelectedShipHighlightTrigger.h"
 #include "game/fleet/ships/ShipPanelModel.h"
 #include "game/fleet/ships/ShipSpritesConfig.h"
+#include "game/fleet/shipyard/AvailableShipsModel.h"
+#include "game/fleet/shipyard/ShipyardPanelTrigger.h"
 #include "game/fleet/shipyard/ShipyardTutorialModel.h"
 #include "game/harbour/shippanel/ShipAutomationController.h"
 #include "game/harbour/shippanel/ShipCaptainController.h"
@@ -35,6 +37,8 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
     const DocksPoolPersistence& Docks;
     const DocksModelPool& FreeDocks;
     const ShipyardTutorialModel& Shipyard;
+    const ShipyardPanelTrigger& ShipyardPanel;
+    const AvailableShipsModel& Available;
     const BattleUnlockModel& Battles;
     BottomHudAnimationTrigger& BottomHud;
     ConfirmationService& Confirmation;
@@ -57,6 +61,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
   void GoToDock(int direction, const ShipModel& ship);
   void MoveToInventory(ShipModel& ship);
   void MoveToDock(ShipModel& ship);
+  std::int32_t SuccessorOf(const ShipModel& ship) const;  // the type that shall have her dock, or 0
   void LookAt(const ShipModel& ship);
   void LookBack();
 
