@@ -12,7 +12,7 @@ namespace varnholt {
 // The clock was set back, or it now shows the time of another zone.
 struct ClockChange {
   DateTime Before, Now;
-  // What was past stays past, and as long ago as it was.
+  // What was past stays past. Where it would lie ahead now, it is as long ago as it was.
   DateTime Past(DateTime moment) const {
     return moment <= Now ? moment : Now - std::max(TimeSpan(), Before - moment);
   }
