@@ -10,6 +10,7 @@ void CaptainsGatchaModel::Buy() {
   captain.AddCards(1);
   _cash.Deduct(Cost());
   _diary.LogCaptainCardAcquired(Cost(), captain.Id(), captain.TotalOwnedCards(), captain.Stars().Value());
+  _saving.SaveAll();  // who has come stays, though the game ends now, and nobody draws again for free
 }
 
 }  // namespace varnholt

@@ -2,6 +2,7 @@
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/fleet/captains/CaptainsGatchaChooser.h"
 #include "game/reports/analytics/IAnalyticsLogger.h"
+#include "game/shell/savegame/ISavegameScheduler.h"
 
 namespace varnholt {
 
@@ -10,12 +11,13 @@ class CaptainsGatchaModel {
  public:
   CaptainsGatchaModel(IDisposer& life, CaptainCashPersistence& cash, const CaptainsGatchaData& data,
                       const CaptainsGatchaChooser& chooser, const CaptainsPool& captains,
-                      IAnalyticsLogger& diary, IMVPLogger& log)
+                      IAnalyticsLogger& diary, ISavegameScheduler& saving, IMVPLogger& log)
       : _cash(cash),
         _data(data),
         _chooser(chooser),
         _captains(captains),
         _diary(diary),
+        _saving(saving),
         _log(log),
         _canBuy(ToProperty(cash.CanBuy(ReactiveProperty<double>(Cost())), life)) {}
 
@@ -34,6 +36,7 @@ class CaptainsGatchaModel {
   const CaptainsGatchaChooser& _chooser;
   const CaptainsPool& _captains;
   IAnalyticsLogger& _diary;
+  ISavegameScheduler& _saving;
   IMVPLogger& _log;
   IReadOnlyReactiveProperty<bool> _canBuy;
   Subject<CaptainModel*> _showWonCard;

@@ -30,7 +30,9 @@ TEST_F(CaptainDrawsTest, ACardIsPaidOnce) {
   });
   SetCoins(Draws().Cost());
   EXPECT_TRUE(Draws().CanBuy().Value());
+  AwaitSaves();
   Draws().Buy();
+  Kill();
   EXPECT_EQ(starsBefore, 0) << "who sees the card turn sees the captain as she was";
   EXPECT_EQ(Cards(), 1);
   EXPECT_EQ(Coins(), 0);
