@@ -108,7 +108,8 @@ void RichMerchant(Missions& m) {
     if (digits % 3 == 2) m.Add(Goal::LevelUpShips, 50, {Gold(kTwoHours)});
     // In the first hour the next digit is too far away.
     if (digits <= 6)
-      for (const int times : {2, 5}) m.Add(Goal::GoldEarnedLifetime, times * std::pow(10, digits), {Gems(5)});
+      for (const int times : {2, digits == 5 ? 5 : 3})
+        m.Add(Goal::GoldEarnedLifetime, times * std::pow(10, digits), {Gems(5)});
   }
 }
 
