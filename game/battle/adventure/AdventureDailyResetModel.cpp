@@ -4,7 +4,7 @@ namespace varnholt {
 
 void AdventureDailyResetModel::BeginDay() {
   _waiting.Reset();  // a day that never came needs none
-  if (_around.Adventure.LastReset().Value().Date() < _around.Clock.Today()) ScheduleReset();
+  if (!_around.Adventure.IsOfToday()) ScheduleReset();
   _midnight.Await([this] { BeginDay(); });
 }
 

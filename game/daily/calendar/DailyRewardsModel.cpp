@@ -14,8 +14,7 @@ void DailyRewardsModel::Initialize() {
 }
 
 void DailyRewardsModel::Update() {
-  const bool can = IsUnlocked().Value() &&
-                   _around.Calendar.LastCollectedTimestamp().Value().Date() < _around.Clock.Today();
+  const bool can = IsUnlocked().Value() && !_around.Calendar.IsCollectedToday();
   if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
     return _around.Calendar.Reset();  // asks again
   _canCollect.Set(can);

@@ -17,6 +17,7 @@ class DailyRewardsPersistence {
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const { return _currentDay; }  // from 1
   const IReadOnlyReactiveProperty<DateTime>& LastCollectedTimestamp() const { return _lastCollected; }
+  bool IsCollectedToday() const { return _lastCollected.Value().Date() >= _clock.Today(); }
   void SetRewardCollected() {
     _lastCollected.Set(_clock.LocalNow());
     _currentDay.Set(_currentDay.Value() + 1);

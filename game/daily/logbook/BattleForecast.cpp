@@ -15,7 +15,7 @@ double BattleForecast::Saga() const {
 double BattleForecast::Adventure() const {
   using enum AdventureCollectibleStatType;
   // Yesterday's ends as soon as the player comes back to the map.
-  const bool isNew = _around.Voyage.LastReset().Value().Date() < _around.Clock.UtcNow().LocalDate();
+  const bool isNew = !_around.Voyage.IsOfToday();
   if (!isNew && _around.Adventure.AllBattlesComplete().Value()) return 0;
   std::vector<Ship> fleet;
   for (const auto& ship : _around.Fleet.ShipPool()) {

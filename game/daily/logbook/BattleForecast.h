@@ -17,7 +17,6 @@ class BattleForecast {
     const AdventureBattleProvider& Adventure;
     const AdventureBattlePersistence& Voyage;
     const AdventureBonusCollectibleEffectModel& Finds;
-    const Scheduler& Clock;
   };
   explicit BattleForecast(const Surroundings& around) : _around(around) {}
 

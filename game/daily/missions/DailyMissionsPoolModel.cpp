@@ -55,7 +55,7 @@ void DailyMissionsPoolModel::DrawFor(DailyMissionSlotModel& slot, const Kinds& b
 // Who claims yesterday's reward late gets today's mission then. It must not ask for a gift that is taken
 // already.
 void DailyMissionsPoolModel::DrawAnewWhatCannotBeDone() {
-  if (!IsGiftTaken()) return;
+  if (!_around.Calendar.IsCollectedToday()) return;
   Kinds queued;
   std::vector<Slot> impossible;
   for (const Slot& slot : _slots) {

@@ -44,9 +44,6 @@ class DailyMissionsPoolModel final : public IInitializable {
   bool IsDue(const DailyMissionSlotModel& slot) const {  // it has no mission of today
     return slot.LastReset().Date() < _around.Clock.Today() || !slot.ActiveMission().Value();
   }
-  bool IsGiftTaken() const {
-    return _around.Calendar.LastCollectedTimestamp().Value().Date() >= _around.Clock.Today();
-  }
   std::vector<MissionsData::DailyMission> Candidates(const Kinds& without) const;
 
   IDisposer& _life;
