@@ -16,6 +16,7 @@ struct CaptainRewardCard {
 // A captain who has just been hired.
 struct CaptainRewardOverlayDto : CaptainRewardCard {
   std::string AbilityDescription = {};
+  std::int32_t CaptainId = 0;
 };
 
 // A captain with more stars than before. They come as icons.
