@@ -21,6 +21,7 @@ class ShopPanelController final : public PanelController<ShopPanelView> {
     const IapBundles& Packs;
     IapService& Store;
     const ShopTexts& Texts;
+    TextBannerService& Banner;
     Scheduler& Frames;
   };
   ShopPanelController(IDisposer& life, const Lazy<ShopPanelView>& view, const PanelFramework& framework,

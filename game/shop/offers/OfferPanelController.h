@@ -2,6 +2,7 @@
 #include "game/economy/purchases/IapService.h"
 #include "game/rewards/gifts/RewardsDescriptionService.h"
 #include "game/rewards/gifts/SpriteService.h"
+#include "game/screen/messages/TextBannerService.h"
 #include "game/screen/panels/PanelController.h"
 #include "game/shop/offers/OfferPanelView.h"
 #include "game/shop/offers/OfferPool.h"
@@ -20,6 +21,7 @@ class OfferPanelController final : public PanelController<OfferPanelView> {
     const RewardsDescriptionService& Rewards;
     const SpriteService& Sprites;
     IapService& Store;
+    TextBannerService& Banner;
   };
   OfferPanelController(IDisposer& life, const Lazy<OfferPanelView>& view, const PanelFramework& framework,
                        const Surroundings& around)
