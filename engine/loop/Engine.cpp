@@ -13,7 +13,7 @@ void Engine::Frame(double seconds) {
   stage.LateUpdate(passed);
   dispatcher.LateFrame.OnNext();
   stage.EndFrame();
-  events.EndFrame();
+  events.EndFrame(seconds);
   scheduler.EndFrame();
   if (failure) std::rethrow_exception(std::exchange(failure, {}));
 }

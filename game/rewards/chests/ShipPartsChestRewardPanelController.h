@@ -11,6 +11,7 @@
 #include "game/screen/panels/PanelQueue.h"
 #include "game/screen/tutorial/TutorialPersistence.h"
 #include "game/shop/IBundlePool.h"
+#include "game/shop/IConfirmSuperCashPurchaseService.h"
 #include "game/shop/IShopTrigger.h"
 
 namespace varnholt {
@@ -27,6 +28,7 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
     const TutorialPersistence& Tutorial;
     const ShipyardPanelTrigger& Shipyard;
     IBundlePool& Bundles;
+    IConfirmSuperCashPurchaseService& Purchases;
     const IShopTrigger& Shop;
     ConfirmationService& Confirmation;
     Scheduler& Frames;
