@@ -201,6 +201,7 @@ void PlayScript::Type(const std::string& name, std::istringstream& words) {
   EventSystem& events = _device.Running().events;
   if (!events.IsWriting()) throw std::runtime_error(Screen().Find(name).Path() + " takes no letters");
   events.Write(std::string(100, '\b') + text + '\n');
+  events.Press("Return");
 }
 
 void PlayScript::Drag(std::istringstream& words) {

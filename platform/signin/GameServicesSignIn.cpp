@@ -58,6 +58,7 @@ void GameServicesSignIn::Ask(const Answer& answer) {
   _view->CancelButton().OnClickAsObservable().Subscribe(_asking, [this, answer] { Close(answer, ""); });
   _view->SignInButton().OnClickAsObservable().Subscribe(_asking, [this, answer] { Close(answer, _name); });
   _view->SetVisible(true);
+  _view->StartWriting();
 }
 
 void GameServicesSignIn::Choose(const std::string& name) {

@@ -37,7 +37,7 @@ void Waves(Sheet& s, double y, double height, const Hue& color) {
   s.Path(way, {.stroke = "#FFFFFF", .width = 5, .opacity = .75});
 }
 
-void Crest(Sheet& s) {
+void ShipInRing(Sheet& s) {
   Ring(s);
   s.OpenClip(Disc(0, 0, kRing - 46, 90));
   s.Circle(0, 0, kRing, {.fill = s.Down(-260, 120, {{0, "#5FC8F0"}, {.6, "#B8F1F5"}, {1, "#FFF6D8"}})});
@@ -63,6 +63,10 @@ void Crest(Sheet& s) {
   s.OpenClip(Disc(0, 0, kRing - 46, 90));
   Waves(s, 208, 40, "#0F86C4");
   s.Close();
+}
+
+void Crest(Sheet& s) {
+  ShipInRing(s);
   Ribbon(s, 0, 216, 560, 112, "#E8553F");
 }
 
