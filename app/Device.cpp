@@ -20,8 +20,8 @@ std::optional<bool> NetworkFor(const Options& options) {
 }  // namespace
 
 Device::Device(const Options& options, const Atlas& atlas, std::filesystem::path sounds, GameMaker make)
-    : _kind{options.data, std::move(sounds), options.headless, options.seed, NetworkFor(options), {},
-            options.backend},
+    : _kind{options.data, std::move(sounds), options.headless, options.seed, NetworkFor(options),
+            {},           options.backend},
       _atlas(atlas),
       _make(std::move(make)),
       _simulated(options.clock),

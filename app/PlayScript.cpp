@@ -57,7 +57,9 @@ std::optional<std::string> QuotedText(std::istringstream& words) {
 }  // namespace
 
 PlayScript::PlayScript(Device& device, std::ostream& out)
-    : _device(device), _out(out), _frame([&device](double seconds) {
+    : _device(device),
+      _out(out),
+      _frame([&device](double seconds) {
         device.Running().scheduler.AwaitErrands();
         device.Frame(seconds);
       }),

@@ -6,8 +6,8 @@
 
 namespace varnholt {
 
-// What a collection tells of itself. An item lies at an index, or under a key; it is in, or out, before anyone
-// hears of it. The new count comes last.
+// What a collection tells of itself. An item lies at an index, or under a key; it is in, or out, before
+// anyone hears of it. The new count comes last.
 template <class At, class T>
 class CollectionChanges {
  public:

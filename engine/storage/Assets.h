@@ -9,7 +9,7 @@ class Assets {
   Assets();  // found from the program's place upwards; throws when there are none
   // texts, views, art, tables, …
   std::filesystem::path Folder(const std::filesystem::path& name) const { return Find(name); }
-  // A file or folder such as views/ShipPanelView.xml; what the build made comes first. Throws when it is missing.
+  // A file or folder such as views/ShipPanelView.xml; what the build made comes first. Throws without any.
   std::filesystem::path Find(const std::filesystem::path& name) const;
   bool Has(const std::filesystem::path& name) const;
 

@@ -8,7 +8,8 @@ class IShipBattlesLauncher {
   virtual ~IShipBattlesLauncher() = default;
   virtual void Launch() = 0;  // throws while there is a battle
   virtual void CloseBattle() = 0;
-  virtual bool IsInBattle() const = 0;  // already when he leaves the map, which can still be seen for a moment
+  // Already when the player leaves the map, which can still be seen for a moment.
+  virtual bool IsInBattle() const = 0;
 };
 
 }  // namespace varnholt

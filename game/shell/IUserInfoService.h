@@ -9,7 +9,8 @@ namespace varnholt {
 class IUserInfoService {
  public:
   virtual ~IUserInfoService() = default;
-  virtual const IReadOnlyReactiveProperty<std::string>& GenerateUserId() const = 0;  // version, build and account
+  // Version, build and account.
+  virtual const IReadOnlyReactiveProperty<std::string>& GenerateUserId() const = 0;
   virtual std::string SavegameId() const = 0;
 };
 

@@ -10,14 +10,10 @@ namespace varnholt {
 namespace {
 
 constexpr std::pair<std::string_view, PackageVersion> kPackages[] = {
-    {"com.zudirezavod.cloudsave", {1, 0, 0}},
-    {"com.zudirezavod.cloudsave.dataevents", {1, 0, 0}},
-    {"com.zudirezavod.dataplatform", {1, 0, 0}},
-    {"com.zudirezavod.optional", {1, 0, 0}},
-    {"com.zudirezavod.palomir", {2, 0, 0}},
-    {"com.zudirezavod.palomir.dataevents", {1, 0, 0}},
-    {"com.zudirezavod.promises", {1, 0, 0}},
-    {"com.zudirezavod.savegameframework", {1, 1, 0}},
+    {"com.zudirezavod.cloudsave", {1, 0, 0}},    {"com.zudirezavod.cloudsave.dataevents", {1, 0, 0}},
+    {"com.zudirezavod.dataplatform", {1, 0, 0}}, {"com.zudirezavod.optional", {1, 0, 0}},
+    {"com.zudirezavod.palomir", {2, 0, 0}},      {"com.zudirezavod.palomir.dataevents", {1, 0, 0}},
+    {"com.zudirezavod.promises", {1, 0, 0}},     {"com.zudirezavod.savegameframework", {1, 1, 0}},
     {"com.zudirezavod.vessik", {1, 0, 0}},
 };
 

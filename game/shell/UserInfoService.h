@@ -14,8 +14,9 @@ class UserInfoService final : public IUserInfoService {
   UserInfoService(IDisposer& life, const IPlayerPrefs& prefs, const ClientVersionService& version,
                   const IPalomirInstallationService& installation)
       : _prefs(prefs),
-        _generateUserId(ToProperty(installation.NubeloId().Select(
-                                       [&version](const std::string&) { return version.CompleteInfoFormatted(); }),
+        _generateUserId(ToProperty(installation.NubeloId().Select([&version](const std::string&) {
+          return version.CompleteInfoFormatted();
+        }),
                                    life)) {}
   const IReadOnlyReactiveProperty<std::string>& GenerateUserId() const override { return _generateUserId; }
   std::string SavegameId() const override { return _prefs.SavegameId().value_or(""); }

@@ -29,11 +29,16 @@ TEST(Options, SaysWhatItCannotUnderstand) {
   const struct {
     std::vector<std::string> arguments;
     const char* named;
-  } cases[] = {{{"--sails"}, "--sails"},           {{"--seed"}, "--seed"},
-               {{"--seed", "x7"}, "x7"},           {{"--size", "1080"}, "1080"},
-               {{"--size", "0x99999"}, "0x99999"}, {{"--notch", "96x-1"}, "96x-1"},
-               {{"--clock", "noon"}, "noon"},      {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
-               {{"--zone", "Mars"}, "Mars"},       {{"--headless"}, "--script"},
+  } cases[] = {{{"--sails"}, "--sails"},
+               {{"--seed"}, "--seed"},
+               {{"--seed", "x7"}, "x7"},
+               {{"--size", "1080"}, "1080"},
+               {{"--size", "0x99999"}, "0x99999"},
+               {{"--notch", "96x-1"}, "96x-1"},
+               {{"--clock", "noon"}, "noon"},
+               {{"--zone", "Europe/Atlantis"}, "Europe/Atlantis"},
+               {{"--zone", "Mars"}, "Mars"},
+               {{"--headless"}, "--script"},
                {{"--backend", "http://harbour.example.org"}, "https"},
                {{"--backend", "127.0.0.1:8090"}, "127.0.0.1:8090"}};
   for (const auto& c : cases) {

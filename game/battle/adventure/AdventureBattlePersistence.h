@@ -39,7 +39,8 @@ class AdventureBattlePersistence final : public IBattleFormation {
 
   // It begins anew, with the ships that fight in the saga.
   void Reset(const std::vector<std::string>& formation);
-  const IReadOnlyReactiveProperty<DateTime>& LastReset() const { return _lastReset; }  // by the player's clock
+  // By the player's clock.
+  const IReadOnlyReactiveProperty<DateTime>& LastReset() const { return _lastReset; }
   bool IsOfToday() const { return _lastReset.Value().Date() >= _clock.Today(); }
 
   const std::vector<std::string>& BattleFormation() const override { return _savegame.BattleFormation; }

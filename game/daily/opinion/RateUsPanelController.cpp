@@ -26,8 +26,8 @@ void RateUsPanelController::WaitForAChest() {
   });
 }
 
-// Not while the player is busy, such as with the ship whose parts were in that chest. Whoever sails into the next
-// battle may lose it, and is asked after another chest.
+// Not while the player is busy, such as with the ship whose parts were in that chest. Whoever sails into the
+// next battle may lose it, and is asked after another chest.
 void RateUsPanelController::WaitForLeisure() {
   constexpr std::int64_t kPause = 500;  // milliseconds
   _around.Clock.After(_life, kPause, [this] {

@@ -66,10 +66,11 @@ void CaptainPortraitView::AnimateLevelUp(std::pair<std::int32_t, std::int32_t> l
   tween->Wait(1).Append(seconds, Fill(bar, progress.first, 1));
   for (std::int32_t reached = level.first + 1; reached <= level.second; ++reached) {
     const bool isLast = reached == level.second;
-    tween->Then([this, &shown, text = isLast ? lastLevel : std::to_string(reached)] {
-      shown.SetText(text);
-      Cheer();
-    })
+    tween
+        ->Then([this, &shown, text = isLast ? lastLevel : std::to_string(reached)] {
+          shown.SetText(text);
+          Cheer();
+        })
         .Append(kEmpties, Fill(bar, 1, 0))
         .Append(seconds, Fill(bar, 0, isLast ? progress.second : 1))
         .Join(seconds / 2, PunchScale(shown.Owner(), {1, 1}, 1));

@@ -163,10 +163,18 @@ TEST_F(AdventureTest, WhatCantBeIsLeftOut) {
       [&] { adventure.CurrentLevel = 1'000; },
       [&] { adventure.CurrentEvolution = -1; },
       [&] { adventure.OwesFind = true; },
-      [&] { adventure.CollectibleSavegames = {{static_cast<AdventureCollectibleType>(99), 1, 1}}; },
-      [&] { adventure.CollectibleSavegames = {{DamageBoostOnce, 1, 4}}; },
-      [&] { adventure.CombatantSavegames = {{_ship, 1e9}}; },
-      [&] { adventure.BattleFormation = {_ship, _ship, "", "", ""}; },
+      [&] {
+        adventure.CollectibleSavegames = {{static_cast<AdventureCollectibleType>(99), 1, 1}};
+      },
+      [&] {
+        adventure.CollectibleSavegames = {{DamageBoostOnce, 1, 4}};
+      },
+      [&] {
+        adventure.CombatantSavegames = {{_ship, 1e9}};
+      },
+      [&] {
+        adventure.BattleFormation = {_ship, _ship, "", "", ""};
+      },
       [&] { Remembered().ShipBattlesSavegame.CurrentLevel = 0; }};
   for (const auto& damage : kDamages) {
     SCOPED_TRACE(&damage - kDamages);
