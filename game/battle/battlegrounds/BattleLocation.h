@@ -13,7 +13,7 @@ class BattleLocation final : public IBattleLocation {
   float Zoom() const override { return 1.25f; }
   Vec2 CameraCenterBattleStart() const override { return {}; }
   float ZoomBattleStart() const override { return 1; }
-  Rect Bounds() const override { return {{-3600, -2040}, {7200, 3300}}; }  // as the sea is painted
+  Rect Bounds() const override { return {{-6000, -2040}, {12000, 3300}}; }  // as the sea is painted
 };
 
 }  // namespace varnholt
