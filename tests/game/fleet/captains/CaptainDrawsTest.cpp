@@ -98,8 +98,8 @@ TEST_F(CaptainDrawsTest, ANewStarIsCelebratedWithWhatItChanges) {
   }
   EXPECT_EQ(shown.PreviousMaxLevel, 20);
   EXPECT_EQ(shown.CurrentMaxLevel, 30);
-  EXPECT_EQ(shown.PreviousAbilityDescription, "Carries 1.32 times as much");
-  EXPECT_EQ(shown.CurrentAbilityDescription, "Carries <color=#00FF00FF>1.5</color> times as much");
+  EXPECT_EQ(shown.PreviousAbilityDescription, "Carries 32% more");
+  EXPECT_EQ(shown.CurrentAbilityDescription, "Carries <color=#00FF00FF>50%</color> more");
 }
 
 }  // namespace

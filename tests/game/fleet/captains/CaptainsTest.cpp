@@ -158,7 +158,7 @@ TEST_F(CaptainsTest, SayWhatTheyCanDo) {
                         {HealSelf, 0.25, 0, "Mends the ship by 25%"},
                         {DefenceDeBuffCurrentTarget, -0.2, 8, "The target takes 20% more damage for 8s"},
                         {HealOverTimeSelf, 0.3, 90, "Mends the ship by 30% over 1m 30s"},
-                        {MapAbilityCapacityIncrease, 1.2, 0, "Carries 1.2 times as much"}})
+                        {MapAbilityCapacityIncrease, 1.2, 0, "Carries 20% more"}})
     EXPECT_EQ(texts.GetShortDescription(c.ability, c.value, c.duration), c.says);
   EXPECT_EQ(texts.GetShortDescription(HealSelf, 0.25, 0, Color::Rgb(0x00FF00)),
             "Mends the ship by <color=#00FF00FF>25%</color>");
