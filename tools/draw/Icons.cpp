@@ -292,7 +292,7 @@ void Cannonball(Sheet& s) {
   Stroke(s, "M20,-24 C26,-36 34,-38 40,-34", "#C98B4E", 7);
   s.Path(Star(38, -35, 17, .42, 7), {.fill = "#FFB62E"});
   s.Circle(38, -35, 6, {.fill = "#FFF6C8"});
-  s.Circle(-4, 6, 36, {.fill = s.Ball(.36, .3, .75, {{0, "#8FA3D6"}, {.35, "#4A5A8C"}, {1, "#232C50"}})});
+  s.Circle(-4, 6, 36, {.fill = s.Ball(.36, .3, .75, {{0, "#C9D6FA"}, {.35, "#7D90C8"}, {1, "#43528C"}})});
   s.Ellipse(-17, -9, 10, 6, {.fill = "#E4ECFF", .opacity = .85});
 }
 // The raiders' sign.
