@@ -8,9 +8,10 @@
 namespace varnholt {
 namespace {
 
-constexpr float kLineHeight = 1.22f;  // em
-constexpr float kCapitals = 0.7f;     // height of a capital letter, in em
-constexpr float kIcon = 1.1f;         // height of an icon, in em
+constexpr float kLineHeight = 1.22f;   // em
+constexpr float kCapitals = 0.7f;      // height of a capital letter, in em
+constexpr float kIcon = 1.1f;          // height of an icon, in em
+constexpr float kLargestLetter = 500;  // units, whatever the text asks for: huge letters take seconds to draw
 
 class Setter {
  public:
@@ -71,7 +72,9 @@ class Setter {
 
   // An icon that nobody drew shows its name.
   bool IsIcon(const TextSpan& span) const { return !span.icon.empty() && _sprites.Has(span.icon); }
-  float SizeOf(const TextSpan& span) const { return std::max(1.f, span.SizeFor(_style.size)); }
+  float SizeOf(const TextSpan& span) const {
+    return std::min(kLargestLetter, std::max(1.f, span.SizeFor(_style.size)));
+  }
 
   void Add(const TextSpan& span, std::string_view text) {
     Piece piece{&span, _letters.size(), 0, 0};

@@ -55,6 +55,14 @@ TEST_F(TextTest, StandsAroundItsMiddle) {
   EXPECT_GT(LaidOut("m<br><size=60>m").size.y, LaidOut("m<br>m").size.y + 30);
 }
 
+TEST_F(TextTest, NoLetterIsTooLargeToBeDrawn) {
+  for (const char* size : {"50011", "1e30", "+1e30", "9e9%", "inf", "nan", "-inf", "nan%"}) {
+    const TextLayout layout = LaidOut("<size=" + std::string(size) + ">m");
+    ASSERT_EQ(layout.letters.size(), 1u) << size;
+    EXPECT_TRUE(layout.letters[0].size >= 1 && layout.letters[0].size <= 500) << size;
+  }
+}
+
 TEST_F(TextTest, IconsAreAsHighAsTheLetters) {
   const TextLayout layout = LaidOut("5<sprite name=\"gem\">");
   ASSERT_EQ(layout.icons.size(), 1u);
