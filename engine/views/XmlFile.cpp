@@ -9,7 +9,9 @@ namespace varnholt {
 
 XmlFile::XmlFile(const std::filesystem::path& file)
     : _name(file.parent_path().filename().string() + "/" + file.filename().string()), _text(ReadFile(file)) {
-  const auto result = _document.load_buffer(_text.data(), _text.size());
+  // Left to guess, it may take a broken file for UTF-16, and its places then lie beyond the text.
+  const auto result =
+      _document.load_buffer(_text.data(), _text.size(), pugi::parse_default, pugi::encoding_utf8);
   if (!result) FailAt(result.offset, result.description());
 }
 

@@ -128,7 +128,8 @@ TEST_F(ViewsTest, MistakesAreNamedWithTheirLineAndWhatWasExpected) {
            {"<View>\n<Part layout=\"ItemView\" txt=\"Greeting\"/></View>",
             "line 2: nothing in views/ItemView.xml asks for \"txt\""},
            {"<View><Part layout=\"Wrong\"/></View>", "line 1: the parts of this layout contain themselves"},
-           {"<View>\n<Node></View>", "line 2: "}}) {
+           {"<View>\n<Node></View>", "line 2: "},
+           {"\xFF\xFE as if these were letters of two bytes", "line 1: "}}) {
     const std::string found = ErrorOf(xml);
     EXPECT_EQ(found.substr(0, std::string("views/Wrong.xml, ").size() + std::string(error).size()),
               std::string("views/Wrong.xml, ") + error);
