@@ -1,4 +1,5 @@
 #pragma once
+#include <atomic>
 #include <cstddef>
 #include <cstdint>
 
@@ -9,8 +10,8 @@ extern "C" [[gnu::weak]] int __sanitizer_install_malloc_and_free_hooks(void (*)(
 
 namespace varnholt {
 
-// How often memory was taken so far.
-inline std::int64_t allocations = 0;
+// How often memory was taken so far, by all threads.
+inline std::atomic<std::int64_t> allocations = 0;
 inline const bool allocationsCounted =
     __sanitizer_install_malloc_and_free_hooks &&
     __sanitizer_install_malloc_and_free_hooks([](const volatile void*, std::size_t) { ++allocations; },
