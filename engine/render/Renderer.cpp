@@ -22,11 +22,11 @@ bool HasCard(SDL_Renderer& sdl) {
   return !(info.flags & SDL_RENDERER_SOFTWARE);
 }
 
-// Whether the quad is a whole rectangle whose sides are parallel to the screen's.
+// Whether the quad is a whole rectangle whose picture stands on its foot or on its head. After a quarter turn
+// its sides are parallel to the screen's, too.
 bool Upright(const SDL_Vertex* quad) {
   const SDL_FPoint &a = quad[0].position, &b = quad[1].position, &c = quad[2].position, &d = quad[3].position;
-  return (a.y == b.y && b.x == c.x && c.y == d.y && d.x == a.x) ||
-         (a.x == b.x && b.y == c.y && c.x == d.x && d.y == a.y);
+  return a.y == b.y && b.x == c.x && c.y == d.y && d.x == a.x;
 }
 
 bool Touches(const SDL_Vertex* quad, const SDL_Rect& area) {

@@ -29,8 +29,10 @@ void DrawTurned(SDL_Renderer& sdl, SDL_Texture* page, const std::array<SDL_Verte
     farthest = std::max({farthest, corner.tex_coord.x * static_cast<float>(width),
                          corner.tex_coord.y * static_cast<float>(height)});
   if (!(area * farthest >= kMost)) {
-    constexpr int kTriangles[] = {0, 1, 2, 0, 2, 3};
-    SDL_RenderGeometry(&sdl, page, corners.data(), 4, kTriangles, 6);
+    // One after the other: after a quarter turn SDL would take both together for a picture that stands
+    // upright.
+    constexpr int kTriangles[2][3] = {{0, 1, 2}, {0, 2, 3}};
+    for (const auto& triangle : kTriangles) SDL_RenderGeometry(&sdl, page, corners.data(), 4, triangle, 3);
     return;
   }
   const SDL_Vertex ab = Between(a, b), bc = Between(b, c), cd = Between(c, d), da = Between(d, a),

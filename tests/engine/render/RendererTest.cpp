@@ -122,9 +122,12 @@ TEST_F(Rendering, FillsMasksAndTurnsPictures) {
   Node& behind = window.Owner().AddChild("Behind");
   behind.SetSize({600, 300});
   behind.Add<Picture>(atlas.Find("flag"));
+  Put(canvas, "flag", {0, -600}, {300, 300}).Owner().SetRotation(90);
   Renderer renderer(*sdl, atlas);
   renderer.Draw(stage.Canvases());
 
+  EXPECT_EQ(At(-25, -600), kGreen) << "after a quarter turn its top is on the left";
+  EXPECT_EQ(At(25, -600), kBlue);
   EXPECT_EQ(At(-150, 600), kRed);
   EXPECT_EQ(At(-50, 600), 0u);
   EXPECT_EQ(At(120, 200), kRed);
