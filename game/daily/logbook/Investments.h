@@ -24,7 +24,6 @@ class Investments {
   };
   explicit Investments(const Surroundings& around) : _around(around) {}
 
-  std::optional<NextStep> FirstUpgrade() const;
   std::optional<NextStep> Treasury() const;
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
   std::optional<NextStep> DockToBuyNow() const;

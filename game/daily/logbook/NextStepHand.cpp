@@ -4,14 +4,15 @@
 
 namespace varnholt {
 
-void NextStepHand::Follow(const std::optional<NextStep>& step) {
-  const std::optional<Vec2> place = step ? PlaceFor(*step) : std::nullopt;
+void NextStepHand::Follow(const std::optional<NextStep>& step, const std::optional<NextStep>& idleShip) {
+  const std::optional<Vec2> upgrade = step ? PlaceFor(*step) : std::nullopt;
+  const std::optional<Vec2> place = upgrade || !idleShip ? upgrade : PlaceFor(*idleShip);
   if (place == _place) return;
   _place = place;
   _pointing.Reset();
   if (!place) return;
   // A ship that lies there was forgotten already; whoever looks at his gold needs a moment.
-  const std::int64_t patience = step->What == NextStep::Task::SendShip ? 0 : 4000;  // milliseconds
+  const std::int64_t patience = upgrade ? 4000 : 0;  // milliseconds
   _around.Time.After(_pointing, patience, [this] { _around.Fingers.Tap(*_place, _pointing); });
 }
 

@@ -10,7 +10,8 @@
 
 namespace varnholt {
 
-// Shows a newcomer who hesitates where to tap for what the next step says, until the first dock is bought.
+// Shows a newcomer who hesitates where to tap for an upgrade that can be paid, or for a ship that lies idle,
+// until the first dock is bought.
 class NextStepHand {
  public:
   struct Surroundings {
@@ -23,7 +24,8 @@ class NextStepHand {
   };
   NextStepHand(IDisposer& life, const Surroundings& around) : _around(around), _pointing(life) {}
 
-  void Follow(const std::optional<NextStep>& step);  // none, and it rests
+  // Without either it rests.
+  void Follow(const std::optional<NextStep>& step, const std::optional<NextStep>& idleShip);
 
  private:
   std::optional<Vec2> PlaceFor(const NextStep& step) const;
