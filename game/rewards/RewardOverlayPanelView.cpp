@@ -53,6 +53,18 @@ Node& RewardOverlayPanelView::ShowConsecutiveAdPlacement() {
   return row;
 }
 
+const IReadOnlyButton& RewardOverlayPanelView::ShowWayAboard() {
+  constexpr float kUnlocked = 1.6f;  // seconds until the shadow in the door has a face
+  Node& way = Part("WayAboard");
+  way.SetScale({0, 0});
+  _loader.Tools()
+      .tweens.Play(way.Life())
+      ->Wait(kUnlocked)
+      .Then([&way] { way.SetVisible(true); })
+      .Append(0.4f, ScaleTo(way, {1, 1}), Ease::OutBack);
+  return Part<ReactiveButton>("WayAboard");
+}
+
 void RewardOverlayPanelView::Celebrate(const std::string& sting) {
   Node &reward = Part("Reward"), &tap = Part("TapToText");
   reward.SetScale({0.2f, 0.2f});

@@ -16,9 +16,10 @@ void CaptainAssignmentPanelModel::AssignCaptain(std::int32_t captainId) {
   const auto shipId = _around.Assignments.GetAssignedShip(captainId);
   if (shipId == _selectedShip.Value()) return;
   const ShipModel* ship = shipId ? _around.Ships.GetShipModel(*shipId) : nullptr;
-  if (!ship) return TakeTheHelm(captainId);
-  _around.Confirmation.ShowConfirmationPanel(Question(*ship), _around.Texts.Get("Assign"),
-                                             [this, captainId] { TakeTheHelm(captainId); });
+  if (!ship) return TakeTheHelm(captainId, _selectedShip.Value());
+  _around.Confirmation.ShowConfirmationPanel(Question(*ship), _around.Texts.Get("Assign"), [this, captainId] {
+    TakeTheHelm(captainId, _selectedShip.Value());
+  });
 }
 
 void CaptainAssignmentPanelModel::UnassignCurrentCaptain() {
@@ -26,10 +27,10 @@ void CaptainAssignmentPanelModel::UnassignCurrentCaptain() {
   if (captain) _around.Assignments.RemoveAssignment(*captain);
 }
 
-void CaptainAssignmentPanelModel::TakeTheHelm(std::int32_t captainId) {
+void CaptainAssignmentPanelModel::TakeTheHelm(std::int32_t captainId, const std::string& shipId) {
   if (_around.Assignments.GetAssignedShip(captainId)) _around.Assignments.RemoveAssignment(captainId);
-  UnassignCurrentCaptain();
-  _around.Assignments.AddAssignment(captainId, _selectedShip.Value());
+  if (_around.Assignments.GetAssignedCaptain(shipId)) _around.Assignments.RemoveAssignment(shipId);
+  _around.Assignments.AddAssignment(captainId, shipId);
 }
 
 std::string CaptainAssignmentPanelModel::Question(const ShipModel& ship) const {

@@ -28,9 +28,9 @@ class CaptainAssignmentPanelModel {
   // Who sails another ship leaves her, once the player has said yes.
   void AssignCaptain(std::int32_t captainId);
   void UnassignCurrentCaptain();
+  void TakeTheHelm(std::int32_t captainId, const std::string& shipId);  // without a question
 
  private:
-  void TakeTheHelm(std::int32_t captainId);
   std::string Question(const ShipModel& ship) const;
 
   const Surroundings& _around;
