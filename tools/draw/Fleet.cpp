@@ -12,7 +12,7 @@ namespace {
 
 constexpr int kColumns = 4;
 constexpr std::array kWidths{500., 640., 860., 980.};
-constexpr double kHeight = 560, kWidth = 2980, kRows = tables::Ships::kTypes / kColumns;
+constexpr double kHeight = 560, kWidth = 2980, kRows = (tables::Ships::kTypes + kColumns - 1) / kColumns;
 
 Ship Named(std::string name) {
   std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
@@ -25,7 +25,7 @@ void Draw(Sheet& sheet) {
   sheet.Box(0, 0, kWidth, kRows * kHeight, 0,
             {.fill = sheet.Down(0, kRows * kHeight, {{0, "#3CC4DF"}, {1, "#1597CB"}})});
   for (int type = 0; type < tables::Ships::kTypes; ++type) {
-    const Ship ship = Named(tables::Ships::kNames[type]);
+    const Ship ship = Named(tables::Ships::kAll[type].name);
     double left = 0;
     for (int column = 0; column < type % kColumns; ++column) left += kWidths[column];
     for (const auto& [share, degrees] : {std::pair{.27, 90.}, {.75, -90.}}) {

@@ -19,7 +19,7 @@ constexpr Stars kCargo{1, 1.1f, 1.25f, 1.4f, 1.6f}, kSpeed{1, 1.05f, 1.1f, 1.15f
     kFight{1, 1.1f, 1.2f, 1.3f, 1.4f};
 
 struct Captain {
-  std::int32_t id;
+  std::int32_t id;  // hers for good: savegames know her by it
   const char* name;
   std::int32_t ability;
   double seconds;         // how long a battle ability lasts; 0: the whole fight

@@ -12,7 +12,7 @@ namespace varnholt::tables {
 namespace {
 
 struct Product {
-  std::int32_t id;
+  std::int32_t id;  // its own for good: savegames know by it what was bought
   IapType type;
   const char *term, *store;
   std::int32_t cents;

@@ -11,6 +11,7 @@ void WriteTreasures(const Output& output) {
   output.Config(BoostCardsConfig{
       .BoostCardMappings =
           {
+              // Savegames know a treasure by its number, wherever it stands.
               // Hoisted at every visit
               {"ArtifactFlag", 1, Cash, 2e4, 2, kMinute, kHour, "artifact_flag"},
               // The only thing that needs a video, once; a luxury

@@ -1,6 +1,7 @@
 #include "game/daily/missions/MissionBundleModel.h"
 
 #include "game/daily/missions/AllMet.h"
+#include "game/daily/missions/PlaceInLine.h"
 
 namespace varnholt {
 
@@ -14,6 +15,10 @@ MissionBundleModel::MissionBundleModel(MissionBundlePersistence& bundle, IDispos
                                                   std::int32_t index) { return index >= count; }),
           life)),
       _mission(life) {
+  const auto& current = bundle.CurrentMissionPersistence().Value();
+  _bundle.SetMissionIndex(PlaceInLine(around.Data.GetMissionsForBundle(Id()),
+                                      current ? std::optional(current->Id()) : std::nullopt,
+                                      bundle.CurrentMissionIndex().Value()));
   _bundle.CurrentMissionIndex().Subscribe(_life, [this](std::int32_t index) { Go(index); });
   WhenAllMet(_life, _around.Requirements, _around.Data, _bundle.MissionRequirementPersistences(),
              [this] { Unlock(); });

@@ -23,7 +23,8 @@ class MissionBundlePersistence {
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentMissionIndex() const { return _currentMissionIndex; }
 
   void SetCurrentMission(std::optional<MissionSavegame> mission) { _currentMission.Set(std::move(mission)); }
-  void IncrementMissionIndex() { _currentMissionIndex.Set(_currentMissionIndex.Value() + 1); }
+  void SetMissionIndex(std::int32_t index) { _currentMissionIndex.Set(index); }
+  void IncrementMissionIndex() { SetMissionIndex(_currentMissionIndex.Value() + 1); }
 
  private:
   const std::int32_t _id;

@@ -52,9 +52,9 @@ double Ability(std::int32_t captain, bool atMost) {
 
 const Rule kRules[] = {
     // Or the only ship could be put away before there is a shipyard to fetch it from.
-    {"the first two types of ship need docks of different sizes",
+    {"the first two types of ship need docks of different sizes", "Ships.cpp",
      [] { return Types().at(1).size != Types().at(2).size; }},
-    {"types are counted from 1, cost parts and can be exchanged",
+    {"types are counted from 1, cost parts and can be exchanged", "Ships.h",
      [] {
        const auto types = Rows<ShipTypesEntity>();
        return types.size() >= 16 && Counts(types, &Type::shipType, 1) && All(types, [](const Type& t) {
@@ -62,6 +62,7 @@ const Rule kRules[] = {
               });
      }},
     {"players' levels begin at 1 with plain speed, have no gaps and end with a milestone, beyond automation",
+     "Ships.cpp",
      [] {
        const auto ships = PlayersLevels();
        return ships.size() == Types().size() && All(ships, [](const auto& ship) {
@@ -70,7 +71,7 @@ const Rule kRules[] = {
                        levels.back().milestone;
               });
      }},
-    {"a higher level carries more and costs no less",
+    {"a higher level carries more and costs no less", "Ships.cpp",
      [] {
        return All(PlayersLevels(), [](const auto& ship) {
          return InPairs(ship.second, [](const Level& a, const Level& b) {
@@ -79,21 +80,23 @@ const Rule kRules[] = {
        });
      }},
     {"prices and cargoes have three digits at most, so that what is paid is what can be read",
+     "Ships.cpp and Docks.cpp",
      [] {
        const auto reads = [](double amount) { return std::stod(fmt::format("{:.2e}", amount)) == amount; };
        return All(Rows<ShipLevelsEntity>(),
                   [&](const Level& l) { return reads(l.upgradeCost) && reads(l.capacity); }) &&
               All(Rows<DocksDataEntity>(), [&](const Dock& dock) { return reads(dock.Cost); });
      }},
-    {"no ship stands still, is empty or can't fight",
+    {"no ship stands still, is empty or can't fight", "Ships.cpp",
      [] {
        return All(Rows<ShipLevelsEntity>(), [](const Level& l) {
          return std::min({l.speed, l.capacity, l.battlePower, l.tankFactor, l.attackFrequency}) > 0;
        });
      }},
-    {"no two ships are equally strong: enemies are found by their power",
+    {"no two ships are equally strong: enemies are found by their power", "Ships.cpp",
      [] { return Unique(Rows<ShipLevelsEntity>(), &Level::battlePower); }},
     {"trips take two hours at most, and five seconds with the fastest captain on the fastest ship",
+     "Ships.cpp and Captains.cpp",
      [] {
        double fastest = 1;
        for (const auto& captain : Rows<CaptainsEntity>())
@@ -104,13 +107,13 @@ const Rule kRules[] = {
        });
      }},
 
-    {"docks are counted from 0 and each costs more than the last",
+    {"docks are counted from 0 and each costs more than the last", "Docks.cpp",
      [] {
        const auto docks = Rows<DocksDataEntity>();
        return docks.size() == 16 && Counts(docks, &Dock::DockId, 0) &&
               InPairs(docks, [](const Dock& a, const Dock& b) { return a.Cost < b.Cost; });
      }},
-    {"the first docks take the ships whose parts come with them, and every dock takes some ship",
+    {"the first docks take the ships whose parts come with them, and every dock takes some ship", "Docks.cpp",
      [] {
        const auto docks = Rows<DocksDataEntity>();
        const auto types = Types();
@@ -120,7 +123,7 @@ const Rule kRules[] = {
               All(docks, [&](const Dock& dock) { return sizes.contains(dock.Size); });
      }},
 
-    {"the gifts of the second and the third dock build a ship",
+    {"the gifts of the second and the third dock build a ship", "Chests.cpp",
      [] {
        constexpr std::int32_t kSecond = 3104, kThird = 3100;
        const auto chests =
@@ -132,7 +135,7 @@ const Rule kRules[] = {
        };
        return builds(kSecond, 1) && builds(kThird, 2);
      }},
-    {"every chest holds parts that any player can use, and its weights can be added up",
+    {"every chest holds parts that any player can use, and its weights can be added up", "Chests.cpp",
      [] {
        const auto chests = Rows<ShipPartsChestIdentifierEntity>();
        const auto loot = Rows<ShipPartsChestLootTableEntity>(&ShipPartsChestLootTableEntity::Param::ChestID);
@@ -146,7 +149,7 @@ const Rule kRules[] = {
               });
      }},
 
-    {"from the third type on one saga level pays each blueprint, never two at once or again",
+    {"from the third type on one saga level pays each blueprint, never two at once or again", "Ships.h",
      [] {
        auto first = Rows<SagaBattleRewardsEntity>(), again = Rows<SagaBattleRewardsReplayEntity>();
        std::erase_if(first, [](const auto& r) { return r.ItemId != BlueprintsConsumable; });
@@ -155,7 +158,7 @@ const Rule kRules[] = {
               All(first, [](const auto& r) { return r.SubType >= 3; }) &&
               All(again, [](const auto& r) { return r.ItemId != BlueprintsConsumable; });
      }},
-    {"every battle pays, in what battles can pay",
+    {"every battle pays, in what battles can pay", "BattleRewards.cpp",
      [] {
        const auto pays = [](const auto& rewards, std::size_t levels) {
          return Values(rewards, &BattleRewardRow::BattleLevel).size() == levels &&
@@ -170,7 +173,7 @@ const Rule kRules[] = {
               pays(Rows<SagaBattleRewardsReplayEntity>(), Rows<SagaBattleLevelsEntity>().size()) &&
               pays(Rows<AdventureBattleRewardsEntity>(), Rows<AdventureBattlesEntity>().size());
      }},
-    {"saga levels are counted from 1 and grow harder, but for the bosses between them",
+    {"saga levels are counted from 1 and grow harder, but for the bosses between them", "Battles.cpp",
      [] {
        using Saga = SagaBattleLevelsEntity::Param;
        auto levels = Rows<SagaBattleLevelsEntity>();
@@ -180,7 +183,7 @@ const Rule kRules[] = {
                 return a.TargetBattlePower < b.TargetBattlePower && a.PlayerShipAmount <= b.PlayerShipAmount;
               });
      }},
-    {"the enemies of a battle share its power",
+    {"the enemies of a battle share its power", "Battles.cpp",
      [] {
        const auto share = [](const auto& l) {
          return std::abs(l.Slot1Weight + l.Slot2Weight + l.Slot3Weight + l.Slot4Weight + l.Slot5Weight - 5) <
@@ -188,7 +191,7 @@ const Rule kRules[] = {
        };
        return All(Rows<SagaBattleLevelsEntity>(), share) && All(Rows<AdventureBattlesEntity>(), share);
      }},
-    {"adventures go on growing harder, and their chances are chances",
+    {"adventures go on growing harder, and their chances are chances", "Battles.cpp",
      [] {
        using Scale = AdventureBattleEvolutionsEntity::Param;
        return InPairs(Rows<AdventureBattleEvolutionsEntity>(),
@@ -201,7 +204,7 @@ const Rule kRules[] = {
                   [](const auto& c) { return c.Chance >= 0 && c.Tier1 <= c.Tier2 && c.Tier2 <= c.Tier3; });
      }},
 
-    {"captains begin without experience, need more for each level and reach their last cap",
+    {"captains begin without experience, need more for each level and reach their last cap", "Captains.cpp",
      [] {
        using Row = CaptainLevelsEntity::Param;
        const auto stars = Rows<CaptainStarsEntity>(&CaptainStarsEntity::Param::CaptainId);
@@ -215,7 +218,7 @@ const Rule kRules[] = {
                        });
               });
      }},
-    {"captains' stars cost cards and never make them worse",
+    {"captains' stars cost cards and never make them worse", "Captains.cpp",
      [] {
        using Row = CaptainStarsEntity::Param;
        return All(Rows<CaptainStarsEntity>(&Row::CaptainId), [](const auto& captain) {
@@ -226,7 +229,7 @@ const Rule kRules[] = {
                 });
        });
      }},
-    {"captains on the map help from the first day",
+    {"captains on the map help from the first day", "Captains.cpp",
      [] {
        return All(Rows<CaptainsEntity>(), [](const auto& c) {
          return !IsMapAbility(c.AbilityType) || Ability(c.CaptainId, false) >= 1;
@@ -234,6 +237,7 @@ const Rule kRules[] = {
      }},
     // More damage is counted in shots and spoken of in hundredths: no number would be right for both.
     {"what lasts has an end, curses are negative, nobody is beyond harm, and nobody changes damage",
+     "Captains.cpp",
      [] {
        return All(Rows<CaptainsEntity>(), [](const auto& c) {
          const auto ability = static_cast<CaptainAbilityType>(c.AbilityType);
@@ -243,7 +247,7 @@ const Rule kRules[] = {
                 (kind != 4 || most < 1) && kind != 3 && kind != 5;
        });
      }},
-    {"the draw finds somebody, also while two of the captains can't be drawn",
+    {"the draw finds somebody, also while two of the captains can't be drawn", "Captains.cpp",
      [] {
        const auto chances = Rows<CaptainGatchaChancesEntity>(&CaptainGatchaChancesEntity::Param::GatchaId);
        return Rows<CaptainGatchaIdentifierEntity>().front().GatchaId == 1 &&
@@ -254,7 +258,8 @@ const Rule kRules[] = {
 };
 
 TEST(DataRulesTest, ShipsBattlesAndCaptains) {
-  for (const Rule& rule : kRules) EXPECT_TRUE(rule.holds()) << rule.says;
+  for (const Rule& rule : kRules)
+    EXPECT_TRUE(rule.holds()) << rule.says << ": see tools/tables/" << rule.table;
 }
 
 }  // namespace

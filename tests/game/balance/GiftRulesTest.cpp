@@ -97,7 +97,7 @@ bool ArePaidIn(const std::vector<RewardItem>& rewards, const std::set<RewardType
 }
 
 const Rule kRules[] = {
-    {"every mission can begin, asks for something to do, and pays in what missions can pay",
+    {"every mission can begin, asks for something to do, and pays in what missions can pay", "Missions.cpp",
      [] {
        return AllMissions([](const Mission& m) {
          return !m.unlocks.empty() && !m.goals.empty() &&
@@ -110,7 +110,7 @@ const Rule kRules[] = {
                                       CaptainCash, ShipPartsChestsConsumable});
        });
      }},
-    {"the seven lines of missions have names, and each opens",
+    {"the seven lines of missions have names, and each opens", "Missions.cpp",
      [] {
        const auto lines = Rows<MissionBundleEntity>(&MissionBundleEntity::Param::BundleId);
        const auto unlocks = Rows<MissionBundleUnlockRequirementsEntity>(
@@ -119,7 +119,7 @@ const Rule kRules[] = {
                 return line.first % 1000 == 0 && line.first <= 7000 && unlocks.contains(line.first);
               });
      }},
-    {"what counts over a lifetime rises from mission to mission",
+    {"what counts over a lifetime rises from mission to mission", "Missions.cpp",
      [] {
        std::map<std::pair<std::int32_t, Goal>, double> last;
        return AllMissions([&](const Mission& m) {
@@ -131,7 +131,7 @@ const Rule kRules[] = {
          return std::exchange(last[{m.line, goal.RequirementType}], goal.RequiredValue) < goal.RequiredValue;
        });
      }},
-    {"what gems can buy never pays gems",
+    {"what gems can buy never pays gems", "Missions.cpp",
      [] {
        return AllMissions([](const Mission& m) {
          const bool isBought =
@@ -141,7 +141,7 @@ const Rule kRules[] = {
          return !isBought || All(m.rewards, [](const auto& r) { return r.RewardType != PremiumCurrency; });
        });
      }},
-    {"no mission pays more energy than it takes",
+    {"no mission pays more energy than it takes", "Missions.cpp",
      [] {
        return AllMissions([](const Mission& m) {
          const auto& goal = m.goals[0];
@@ -154,6 +154,7 @@ const Rule kRules[] = {
        });
      }},
     {"a day can draw from eight kinds of things to do, none of them done already, none for money",
+     "Missions.cpp",
      [] {
        const std::set doing{Goal::FightXAmountBattles, Goal::EarnEnergy,           Goal::GemsSpent,
                             Goal::GemsEarned,          Goal::EnergySpent,          Goal::GoldSpent,
@@ -167,7 +168,7 @@ const Rule kRules[] = {
        return kinds.size() >= 8 && std::ranges::includes(doing, kinds);
      }},
 
-    {"each day of the calendar gives one thing that its page can name",
+    {"each day of the calendar gives one thing that its page can name", "Visits.cpp",
      [] {
        const auto& days = Config<DailyRewardsConfig>().DailyRewards;
        return Counts(days, &DailyRewardsMapping::Day, 1) && All(days, [](const DailyRewardsMapping& day) {
@@ -175,7 +176,7 @@ const Rule kRules[] = {
                                  {InstantCashConsumable, PremiumCurrency, Energy, ShipPartsChestsConsumable});
               });
      }},
-    {"more videos of a day pay more gems",
+    {"more videos of a day pay more gems", "Visits.cpp",
      [] {
        using Step = ConsecutiveAdRewardItem;
        return InPairs(Config<ConsecutiveAdConfig>().ConsecutiveAdRewardItems,
@@ -183,18 +184,18 @@ const Rule kRules[] = {
                         return a.RequiredAds < b.RequiredAds && a.GemRewardAmount < b.GemRewardAmount;
                       });
      }},
-    {"energy grows, and a full load is enough for a battle",
+    {"energy grows, and a full load is enough for a battle", "Visits.cpp",
      [] {
        const auto& energy = Config<EnergyConfig>();
        return energy.RechargeTimeInSeconds >= 1 && energy.RechargeAmount >= 1 && energy.CapAmount >= 5;
      }},
-    {"gold turns up on the island, but never all the time",
+    {"gold turns up on the island, but never all the time", "Visits.cpp",
      [] {
        return All(Config<RandomLootConfig>().Loots,
                   [](const RandomLoot& loot) { return loot.Amount > 0 && loot.MinRewardRespawnTime >= 1; });
      }},
 
-    {"no two things that are sold for gems have one id",
+    {"no two things that are sold for gems have one id", "Shop.cpp",
      [] {
        std::vector<std::int32_t> ids = ShipPartsGatchaData(Tables()).AllBundleIds();
        for (const auto& p : Config<InstantCashBundlesConfig>().Packages) ids.push_back(p.ConsumableId);
@@ -204,6 +205,7 @@ const Rule kRules[] = {
        return Unique(ids, [](std::int32_t id) { return id; });
      }},
     {"treasures have ids of their own, and what they do wears off before they can do it again",
+     "Treasures.cpp",
      [] {
        const auto& treasures = Config<BoostCardsConfig>().BoostCardMappings;
        return Unique(treasures, &BoostCardsMapping::Id) && All(treasures, [](const BoostCardsMapping& t) {
@@ -211,6 +213,7 @@ const Rule kRules[] = {
               });
      }},
     {"one of each offer is sold for money, never gold, and each product holds what it should",
+     "Purchases.cpp",
      [] {
        const auto& products = Config<IapDataConfig>().IapDataList;
        std::map<IapType, int> types;
@@ -240,7 +243,8 @@ const Rule kRules[] = {
 };
 
 TEST(GiftRulesTest, MissionsPrizesAndTheShop) {
-  for (const Rule& rule : kRules) EXPECT_TRUE(rule.holds()) << rule.says;
+  for (const Rule& rule : kRules)
+    EXPECT_TRUE(rule.holds()) << rule.says << ": see tools/tables/" << rule.table;
 }
 
 TEST(GiftRulesTest, EverythingHasAPictureAndAName) {

@@ -12,6 +12,7 @@ namespace varnholt {
 // What the game's data must keep to, one sentence each.
 struct Rule {
   const char* says;
+  const char* table;  // in tools/tables
   bool (*holds)();
 };
 
