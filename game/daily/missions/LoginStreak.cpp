@@ -25,10 +25,8 @@ void LoginStreak::UpdateProgress() {
   if (_days.CustomObj() > today.Ticks)
     _days.SetCustomObject(today.Ticks);  // the clock was wrong, or far east
   const TimeSpan absence = today - LastActiveDay();
-  if (absence > TimeSpan::FromDays(1) || progress == 0)
-    SetProgress(1);
-  else if (absence == TimeSpan::FromDays(1))
-    SetProgress(progress + 1);
+  // Over night to the east the last session ended on today's date, but the player's own day was another one.
+  SetProgress(absence > TimeSpan::FromDays(1) || progress == 0 ? 1 : progress + 1);
   _midnight.Await([this] { UpdateProgress(); });
 }
 
