@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <string>
 
 #include "engine/scene/Stage.h"
@@ -13,10 +14,15 @@ class TextBannerView final : public View {
   TextBannerView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "TextBannerView", stage.AddCanvas(life, "Banner", SortingLayer::Overlay, 1).Root()) {}
   Node& PanelTransform() const { return Part("Panel"); }
+  // On one line, in smaller letters if need be: two would hide the title of an open panel.
   void SetText(const std::string& text) {
+    constexpr float kRoom = 840, kSmallest = 0.7f;
     auto& shown = Part<Text>("Panel/Text");
+    shown.SetWrapped(false);
     shown.SetText(text);
-    PanelTransform().SetSize(shown.PreferredSize() + Vec2{130, 42});
+    shown.SetWrapped(shown.PreferredSize().x * kSmallest > kRoom);
+    const Vec2 size = shown.PreferredSize();
+    PanelTransform().SetSize(Vec2{std::min(size.x, kRoom), size.y} + Vec2{130, 42});
   }
 };
 
