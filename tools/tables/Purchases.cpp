@@ -32,9 +32,9 @@ constexpr Product kProducts[]{
     {302, IapType::ExtendIdleCash2, "ExtendIdleTime2", "away8", 399, "offer_night"},
     {303, IapType::ExtendIdleCash3, "ExtendIdleTime3", "away16", 499, "offer_night"},
     // No larger ones: nobody shall regret one.
-    {401, IapType::SuperCashBundle, "BundleOfSuperCash", "gems80", 99, "gems_1"},
+    {401, IapType::SuperCashBundle, "HandfulOfSuperCash", "gems80", 99, "gems_1"},
     {402, IapType::SuperCashBundle, "BagOfSuperCash", "gems270", 299, "gems_2"},
-    {403, IapType::SuperCashBundle, "PileOfSuperCash", "gems600", 599, "gems_3"},
+    {403, IapType::SuperCashBundle, "BarrelOfSuperCash", "gems600", 599, "gems_3"},
     {404, IapType::SuperCashBundle, "SmallChestOfSuperCash", "gems1300", 1199, "gems_4"},
     {601, IapType::EnergyBundle, "Energy2", "energy100", 99, "energy_3"},  // a weekend of battles
 };

@@ -13,7 +13,7 @@ void AdventurePreBattleController::Start(IDisposer& life) {
                 [](bool complete, const std::string&) { return complete; })
       .Subscribe(life, [this](bool complete) {
         _view.SetNextBattleButtonVisible(!complete);
-        _view.Content.ShowComingSoon(complete ? _around.Texts.Get("EndOfGauntletMapDescription") : "");
+        _view.Content.ShowAllWon(complete ? _around.Texts.Get("EndOfGauntletMapDescription") : "");
       });
   // Another day may bring other enemies.
   _around.Adventure.CurrentLevel().Subscribe(life, [this] {

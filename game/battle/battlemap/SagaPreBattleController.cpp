@@ -59,7 +59,7 @@ void SagaPreBattleController::SetAreasControl() {
   const bool isLast = area > 0 && area >= _around.Saga.MaxArea();
   _view.SetAreaButtonsVisible(area > 0, !isLast);
   _view.NextAreaButton().SetInteractable(area < _around.Saga.CurrentPossibleArea());
-  _view.Content.ShowComingSoon(isLast ? _around.Texts.Get("MoreBattlesComingSoon!") : "");
+  _view.Content.ShowAllWon(isLast ? _around.Texts.Get("AllBattlesWon") : "");
 }
 
 // From the first level up, or from the last one down.

@@ -26,9 +26,9 @@ const Things kCaptains{{1, "Marit"},  {2, "Oskar"},  {3, "Bryn"},   {4, "Isolde"
                        {5, "Tomas"},  {6, "Greta"},  {7, "Holm"},   {8, "Pia"},
                        {9, "Rasmus"}, {10, "Ylva"},  {11, "Anton"}, {12, "Sunna"},
                        {13, "Jorun"}, {14, "Elias"}, {15, "Vidar"}, {16, "Runa"}};
-const Things kTreasures{{1, "ArtifactFlag"},  {2, "ArtifactTelescope"}, {3, "ArtifactBarrel"},
-                        {4, "ArtifactTorch"}, {5, "ArtifactCompass"},   {6, "ArtifactBottle"},
-                        {7, "ArtifactGlobe"}, {8, "ArtifactJournal"},   {9, "ArtifactSextant"},
+const Things kTreasures{{1, "ArtifactCat"},     {2, "ArtifactTelescope"}, {3, "ArtifactOctopus"},
+                        {4, "ArtifactMermaid"}, {5, "ArtifactCompass"},   {6, "ArtifactBottle"},
+                        {7, "ArtifactGlobe"},   {8, "ArtifactJournal"},   {9, "ArtifactSextant"},
                         {10, "ArtifactMap"}};
 const Things kProducts{{100, "varnholt.doublegold"}, {200, "varnholt.novideos"}, {301, "varnholt.away4"},
                        {302, "varnholt.away8"},      {303, "varnholt.away16"},   {401, "varnholt.gems80"},
