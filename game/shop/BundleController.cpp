@@ -58,7 +58,7 @@ std::string BundleController::HeaderText() const {
   const std::int32_t id = _bundle.Data().Id;
   switch (_bundle.Data().Type) {
     case IGPType::Chests:
-      return RewardTexts::ShipParts(_around.Consumables.GetShipPartsChestConsumable(id).ShipPartsAmount());
+      return _around.Chests.Parts(id);
     case IGPType::Boosts: {
       const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
       return RewardTexts::BoostInShort(boost.Seconds, boost.Multiplier);
@@ -77,8 +77,7 @@ std::string BundleController::Description() const {
     case IGPType::Energy:
       return texts.Energy(WholePart(item.Amount));
     case IGPType::Chests:
-      return texts.ShipPartsChestBundleDescription(
-          _around.Consumables.GetShipPartsChestConsumable(id).ShipPartsAmount());
+      return _around.Chests.NameAndParts(id);
     case IGPType::Boosts: {
       const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
       return texts.BoostRewardDescription(boost.Seconds, boost.Multiplier);

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/container/Factory.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
+#include "game/rewards/chests/ChestTexts.h"
 #include "game/rewards/gifts/ConsumablePool.h"
 #include "game/rewards/gifts/RewardTexts.h"
 #include "game/screen/messages/TextBannerService.h"
@@ -18,6 +19,7 @@ class BundleController {
     const ConsumablePool& Consumables;
     const BoostsBundlesConfig& Boosts;
     const RewardTexts& Texts;
+    const ChestTexts& Chests;
     IConfirmSuperCashPurchaseService& Confirmation;
     TextBannerService& Banner;
     const IRewardOverlayTrigger& Rewards;

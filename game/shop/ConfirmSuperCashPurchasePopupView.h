@@ -4,6 +4,7 @@
 #include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
 #include "engine/text/Text.h"
+#include "engine/ui/FitInto.h"
 #include "game/screen/panels/PanelView.h"
 
 namespace varnholt {
@@ -17,7 +18,10 @@ class ConfirmSuperCashPurchasePopupView final : public PanelView {
   AroundPanel Around() const override { return {}; }
 
   void SetTitle(const std::string& text) { Part<Text>("Title").SetText(text); }
-  void SetItemSprite(const std::string& sprite) { Part<Picture>("Item").Show(_sprites.Find(sprite)); }
+  void SetItemSprite(const std::string& sprite) {
+    constexpr float kRoom = 330;
+    FitInto(Part<Picture>("Item"), _sprites.Find(sprite), kRoom);
+  }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }
   void SetSuperCashAmount(const std::string& text) { Part<Text>("SuperCashAmount").SetText(text); }
   const IReadOnlyButton& ConfirmPurchaseButton() const { return Part<ReactiveButton>("ConfirmButton"); }

@@ -1,16 +1,26 @@
 #pragma once
+#include "game/balance/ShipPartsGatchaData.h"
 #include "game/screen/texts/LocalizationKeys.h"
 
 namespace varnholt {
 
-// What stands beside an opened chest.
+// What is said about chests, wherever one is sold or opened.
 class ChestTexts final : public LocalizationKeys {
  public:
-  using LocalizationKeys::LocalizationKeys;
+  ChestTexts(const Texts& texts, const ShipPartsGatchaData& chests)
+      : LocalizationKeys(texts), _chests(chests) {}
 
+  Text Name(std::int32_t chest) const { return Get(ShipPartsGatchaData::ChestLocaKey(chest)); }
+  Text Parts(std::int32_t chest) const {
+    return InlineIcons::ShipParts + (" " + Minify(_chests.ShipPartsAmount(chest)));
+  }
+  Text NameAndParts(std::int32_t chest) const { return Name(chest) + "<br>" + Parts(chest); }
   Text BuyAgainSuperCash(double cost, bool canBuy) const {
     return Price("BuyAgain", SuperCash(cost), canBuy);
   }
+
+ private:
+  const ShipPartsGatchaData& _chests;
 };
 
 }  // namespace varnholt

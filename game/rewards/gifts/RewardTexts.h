@@ -17,10 +17,6 @@ class RewardTexts final : public LocalizationKeys {
   static Text BoostInShort(std::int64_t seconds, std::int32_t factor) {
     return TimesX(factor) + " " + ShortTime(seconds);
   }
-  static Text ShipParts(std::int32_t amount) { return InlineIcons::ShipParts + (" " + Minify(amount)); }
-  Text ShipPartsChestBundleDescription(std::int32_t amount) const {
-    return ShipParts(amount) + "<br>" + Say("ShipParts");
-  }
   Text Blueprint(const Text& shipName) const { return Say("BlueprintName", shipName); }
   Text UnlockedBlueprintDescription(const Text& shipName) const {
     return AddResize(shipName, 20) + "<br><br>" +

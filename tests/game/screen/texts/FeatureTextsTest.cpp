@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/storage/Assets.h"
+#include "game/balance/ImportEntityProvider.h"
 #include "game/battle/BattleTexts.h"
 #include "game/daily/missions/MissionTexts.h"
 #include "game/economy/boosts/BoostTexts.h"
@@ -27,7 +28,8 @@ TEST(FeatureTexts, AreComposedInBothLanguages) {
   const BattleTexts battles{texts};
   const BoostTexts boosts{texts};
   const CaptainTexts captains{texts};
-  const ChestTexts chests{texts};
+  const ShipPartsGatchaData loot{ImportEntityProvider(Assets().Folder("tables"))};
+  const ChestTexts chests{texts, loot};
   const CloudSaveTexts cloud{texts};
   const HarbourTexts harbour{texts};
   const IdleTexts idle{texts};
