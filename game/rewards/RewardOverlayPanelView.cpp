@@ -28,7 +28,7 @@ void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
   item.FollowSprite();
   item.Show(sprites.Find(sprites.Has(large) ? large : name));
   const Vec2 size = item.Shown().size, room = item.Owner().Parent()->Size();
-  const float scale = room.x / std::max(size.x, size.y);
+  const float scale = std::min(room.x / size.x, room.y / size.y);
   item.Owner().SetPivot({0.5f, 0.5f});
   item.Owner().SetScale({scale, scale});
 }

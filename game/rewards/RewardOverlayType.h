@@ -6,6 +6,7 @@ namespace varnholt {
 // What there is to celebrate. Each has its own way to be shown.
 enum class RewardOverlayType : std::int32_t {
   SimpleReward = 500,
+  Purchase = 600,  // for money
   SimpleUnlockReward = 1000,
   InstantCashShip = 1100,
   AdBoost = 1200,

@@ -23,7 +23,8 @@ class IapBundleRewardController final : public IInitializable {
       ForStoreStringAsUnitObservable(_around.Store.OnPurchaseCompleted(),
                                      _around.Store.StoreString(bundle.IapId))
           .Subscribe(_life, [this, &bundle] {
-            _around.Rewards.ShowOverlay().OnNext({.RewardOverlayContent = bundle.Sprite,
+            _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
+                                                  .RewardOverlayContent = bundle.Sprite,
                                                   .HeaderText = _around.Texts.Get("YouReceived"),
                                                   .DescriptionText = bundle.Content});
           });

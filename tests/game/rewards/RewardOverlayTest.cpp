@@ -71,6 +71,21 @@ TEST_F(RewardOverlayTest, WaitsUntilThePlayerHasTheIdleCash) {
   EXPECT_EQ(Title(), "gem");
 }
 
+TEST_F(RewardOverlayTest, NothingIsLargerThanWhatWasPaidFor) {
+  const auto area = [this](RewardOverlayType type, const char* sprite) {
+    _game.Get<IRewardOverlayTrigger>().ShowOverlay().OnNext({type, sprite, "title"});
+    Wait(2);
+    const Node& item = *_engine.stage.Find("PanelRoot/Item");
+    const Vec2 size = item.Size() * item.Scale().x;
+    Tap("TapToClose");
+    Wait(0.4);
+    return size.x * size.y;
+  };
+  const float flask = area(RewardOverlayType::SimpleReward, "icon_energy");
+  for (const char* bought : {"offer_starter", "offer_double", "offer_quiet", "offer_night", "gems_1"})
+    EXPECT_GT(area(RewardOverlayType::Purchase, bought), flask) << bought;
+}
+
 // All come to life within seconds, whatever their features give them.
 TEST_F(RewardOverlayTest, EveryKindHasItsLook) {
   using enum RewardOverlayType;
@@ -80,6 +95,7 @@ TEST_F(RewardOverlayTest, EveryKindHasItsLook) {
   for (const auto& [type, content, part] :
        std::initializer_list<std::tuple<RewardOverlayType, RewardOverlayDto::Content, const char*>>{
            {SimpleReward, "icon_gem", "Item"},
+           {Purchase, "gems_4", "Item"},
            {SimpleUnlockReward, "icon_gem", "Item"},
            {InstantCashShip, {}, "Item"},
            {AdBoost, {}, "Item"},
