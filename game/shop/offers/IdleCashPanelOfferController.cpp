@@ -32,10 +32,8 @@ void IdleCashPanelOfferController::OfferLongerTime() {
     const auto extension = next();
     _view->SetAllOffersBought(extension == kExtensions.end());
     if (extension == kExtensions.end()) return;
-    const IapData& product = _around.Offers.GetOffer(*extension).Product();
-    const auto number = static_cast<std::int32_t>(extension - kExtensions.begin()) + 1;
-    _view->SetExtensionOffer(_around.Looks.GetSpriteData(product).BubbleSprite,
-                             _around.Texts.IdlePanelOfferDescription(number));
+    const OfferModel& offer = _around.Offers.GetOffer(*extension);
+    _view->SetExtensionOffer(offer.Look().BubbleSprite, offer.WelcomeBack());
   });
   _view->ExtensionOfferButton().OnClickAsObservable().Subscribe(
       _open, [this, next] { _around.Popup.ShowPopup(_around.Offers.GetOffer(*next())); });
@@ -59,11 +57,9 @@ void IdleCashPanelOfferController::OfferOneMore() {
   const auto picked = Random(offers, _around.Luck);
   if (!picked) return;
   const OfferModel& offer = **picked;
-  const IapData& product = offer.Product();
   _oneMore = std::make_unique<IdleCashOfferView>(_around.Loader, _view->OfferPlace());
-  _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(_around.Looks.GetSpriteData(product).BubbleSprite));
-  _oneMore->SetDescription(
-      _around.Texts.GetIdleCashOfferDescription(product.IapType, _around.Idle.LatestCompleteIdleCash()));
+  _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(offer.Look().BubbleSprite));
+  _oneMore->SetDescription(offer.WelcomeBack());
   _oneMore->Button().OnClickAsObservable().Subscribe(_open,
                                                      [this, &offer] { _around.Popup.ShowPopup(offer); });
   offer.Active().Skip(1).IfFalse().Subscribe(_open, [this] { _oneMore.reset(); });

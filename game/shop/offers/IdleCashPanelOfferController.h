@@ -1,8 +1,8 @@
 #pragma once
 #include "base/random/IRandomRangeProvider.h"
 #include "game/fleet/FleetProductionModel.h"
-#include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
+#include "game/idle/MaxIdleTimeProvider.h"
 #include "game/shop/offers/IdleCashOfferView.h"
 #include "game/shop/offers/OfferPanelController.h"
 
@@ -14,13 +14,10 @@ class IdleCashPanelOfferController final : public IInitializable {
  public:
   struct Surroundings {
     const PanelManagementService& Panels;
-    const IdleCashModel& Idle;
     const MaxIdleTimeProvider& MaxIdleTime;
     const FleetProductionModel& Fleet;
     const TutorialPersistence& Tutorial;
     const OfferPool& Offers;
-    const OfferSpriteConfig& Looks;
-    const OfferTexts& Texts;
     OfferPanelController& Popup;
     const IapService& Store;
     IRandomRangeProvider& Luck;

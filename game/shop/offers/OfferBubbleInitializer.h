@@ -7,14 +7,14 @@ namespace varnholt {
 // Each offer has a bubble over the island for as long as it can be had.
 class OfferBubbleInitializer final : public IInitializable {
  public:
-  OfferBubbleInitializer(IDisposer& life, const OfferPool& offers, const OfferSpriteConfig& looks,
-                         OfferPanelController& panel, IHudBubbles& bubbles)
-      : _life(life), _offers(offers), _looks(looks), _panel(panel), _bubbles(bubbles) {}
+  OfferBubbleInitializer(IDisposer& life, const OfferPool& offers, OfferPanelController& panel,
+                         IHudBubbles& bubbles)
+      : _life(life), _offers(offers), _panel(panel), _bubbles(bubbles) {}
 
   void Initialize() override {
     for (const OfferModel& offer : _offers.AllOffers())
       _bubbles.Add(_life, {.Place = HudBubblePlace::Offers,
-                           .Icon = _looks.GetSpriteData(offer.Product()).BubbleSprite,
+                           .Icon = offer.Look().BubbleSprite,
                            .IsVisible = offer.Active(),
                            .OnTap = [this, &offer] { _panel.ShowPopup(offer); },
                            .SecondsLeft = offer.RemainingSeconds(),
@@ -24,7 +24,6 @@ class OfferBubbleInitializer final : public IInitializable {
  private:
   IDisposer& _life;
   const OfferPool& _offers;
-  const OfferSpriteConfig& _looks;
   OfferPanelController& _panel;
   IHudBubbles& _bubbles;
 };

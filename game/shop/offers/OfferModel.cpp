@@ -5,36 +5,35 @@
 namespace varnholt {
 namespace {
 
-IReadOnlyReactiveProperty<bool> IsThere(const IapData& product, IDisposer& life,
-                                        const OfferModel::Surroundings& around) {
-  const IReadOnlyReactiveProperty<bool>& isPurchased = around.Purchases.GetIsPurchased(product.IapId);
-  if (product.IapType != IapType::Captain) return isPurchased;
-  const std::int32_t captain = around.CaptainsForMoney.GetBundle(product.IapId).CaptainId;
-  return ToProperty(CombineLatest(isPurchased, around.Captains.GetCaptain(captain).Stars(),
-                                  [](bool bought, std::int32_t stars) { return bought || stars > 0; }),
-                    life);
+IReadOnlyReactiveProperty<bool> IsBoughtOrThere(const Offer& offer, OfferKind::Condition isThere,
+                                                IDisposer& life) {
+  const IReadOnlyReactiveProperty<bool>& isBought = offer.From.Purchases.GetIsPurchased(offer.Product.IapId);
+  if (!isThere) return isBought;
+  return ToProperty(CombineLatest(isBought, isThere(offer), std::logical_or<>()), life);
 }
 
 }  // namespace
 
 OfferModel::OfferModel(const IapData& product, IDisposer& life, const Surroundings& around)
-    : _product(product),
-      _isUnlocked(around.Unlocks.IsUnlocked(product.IapType)),
-      _isPurchased(IsThere(product, life, around)),
-      _active(ToProperty(CombineLatest(_isUnlocked, _isPurchased, _remainingSeconds,
-                                       [ends = Ends()](bool isUnlocked, bool isPurchased, std::int64_t left) {
-                                         return isUnlocked && !isPurchased && (!ends || left > 0);
-                                       }),
-                         life)),
+    : _offer{product, around.Sources},
+      _kind(OfferKind::Of(product.IapType)),
+      _isUnlocked(ToProperty(_kind.IsUnlocked(_offer), life)),
+      _isPurchased(IsBoughtOrThere(_offer, _kind.IsThere, life)),
+      _active(ToProperty(
+          CombineLatest(_isUnlocked, _isPurchased, _remainingSeconds,
+                        [ends = _kind.Seconds > 0](bool isUnlocked, bool isPurchased, std::int64_t left) {
+                          return isUnlocked && !isPurchased && (!ends || left > 0);
+                        }),
+          life)),
       _timer(around.Clock, around.Dispatcher, life) {
-  if (Ends()) CountDown(life, around.Purchases);
+  if (_kind.Seconds > 0) CountDown(life, around.Sources.Purchases);
 }
 
 void OfferModel::CountDown(IDisposer& life, IapPersistence& purchases) {
-  _isUnlocked.IfTrue().Subscribe(life,
-                                 [&purchases, id = _product.IapId] { purchases.SetOfferUnlockedTime(id); });
-  purchases.GetUnlockedTime(_product.IapId).Subscribe(life, [this](const std::optional<DateTime>& since) {
-    if (since) _timer.StartFromNow(*since + TimeSpan::FromSeconds(kStarterPackSeconds));
+  const std::int32_t id = Product().IapId;
+  _isUnlocked.IfTrue().Subscribe(life, [&purchases, id] { purchases.SetOfferUnlockedTime(id); });
+  purchases.GetUnlockedTime(id).Subscribe(life, [this](const std::optional<DateTime>& since) {
+    if (since) _timer.StartFromNow(*since + TimeSpan::FromSeconds(_kind.Seconds));
   });
   _timer.SecondsLeft().Subscribe(life, [this](std::int64_t seconds) { _remainingSeconds.Set(seconds); });
 }

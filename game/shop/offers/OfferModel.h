@@ -1,7 +1,7 @@
 #pragma once
 #include "base/time/SyncedCountdownTimer.h"
-#include "game/balance/CaptainIapConfig.h"
-#include "game/shop/offers/OfferUnlockModelPool.h"
+#include "game/shop/offers/OfferKind.h"
+#include "game/shop/offers/OfferSources.h"
 
 namespace varnholt {
 
@@ -9,30 +9,31 @@ namespace varnholt {
 // game is closed meanwhile; everything else waits as long as the player likes.
 class OfferModel {
  public:
-  static constexpr std::int64_t kStarterPackSeconds = 48 * 3600;
-
   struct Surroundings {
-    const OfferUnlockModelPool& Unlocks;
-    IapPersistence& Purchases;
-    const CaptainsPool& Captains;
-    const CaptainIapConfig& CaptainsForMoney;
+    const OfferSources& Sources;
     Scheduler& Clock;
     const IDispatcher& Dispatcher;
   };
   OfferModel(const IapData& product, IDisposer& life, const Surroundings& around);
 
-  const IapData& Product() const { return _product; }
-  // Or there without: a captain may come by herself.
-  const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }
-  const IReadOnlyReactiveProperty<bool>& Active() const { return _active; }  // it can be had now
+  const IapData& Product() const { return _offer.Product; }
+  const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }  // or there without
+  const IReadOnlyReactiveProperty<bool>& Active() const { return _active; }            // it can be had now
   // 0 unless it ends.
   const IReadOnlyReactiveProperty<std::int64_t>& RemainingSeconds() const { return _remainingSeconds; }
 
+  OfferLook Look() const { return _kind.Look(_offer); }
+  // What it says, as its kind has it; empty where that has nothing to say.
+  std::string Promise() const { return Say(_kind.Promise); }
+  std::string Description() const { return Say(_kind.Description); }
+  std::string WelcomeBack() const { return Say(_kind.WelcomeBack); }
+
  private:
-  bool Ends() const { return _product.IapType == IapType::StarterPack; }
+  std::string Say(OfferKind::Words words) const { return words ? words(_offer) : std::string(); }
   void CountDown(IDisposer& life, IapPersistence& purchases);
 
-  const IapData& _product;
+  const Offer _offer;
+  const OfferKind& _kind;
   const IReadOnlyReactiveProperty<bool> _isUnlocked, _isPurchased;
   const ReactiveProperty<std::int64_t> _remainingSeconds;
   const IReadOnlyReactiveProperty<bool> _active;

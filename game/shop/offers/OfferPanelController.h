@@ -6,7 +6,6 @@
 #include "game/screen/panels/PanelController.h"
 #include "game/shop/offers/OfferPanelView.h"
 #include "game/shop/offers/OfferPool.h"
-#include "game/shop/offers/OfferTexts.h"
 
 namespace varnholt {
 
@@ -16,7 +15,6 @@ class OfferPanelController final : public PanelController<OfferPanelView> {
  public:
   struct Surroundings {
     const OfferPool& Offers;
-    const OfferSpriteConfig& Looks;
     const OfferTexts& Texts;
     const RewardsDescriptionService& Rewards;
     const SpriteService& Sprites;
@@ -36,7 +34,7 @@ class OfferPanelController final : public PanelController<OfferPanelView> {
 
  private:
   void Show(IDisposer& open) override;
-  void Write(const IapData& product);
+  void Write(const OfferModel& offer);
 
   const Surroundings& _around;
   const OfferModel* _offer;

@@ -4,7 +4,6 @@
 #include "game/rewards/IRewardOverlayTrigger.h"
 #include "game/screen/texts/LocalizationKeys.h"
 #include "game/shop/offers/OfferPool.h"
-#include "game/shop/offers/OfferSpriteConfig.h"
 
 namespace varnholt {
 
@@ -14,7 +13,6 @@ class OfferRewardController final : public IInitializable {
   struct Surroundings {
     const IapService& Store;
     const OfferPool& Offers;
-    const OfferSpriteConfig& Looks;
     const IRewardOverlayTrigger& Rewards;
     const LocalizationKeys& Texts;
   };
@@ -26,16 +24,16 @@ class OfferRewardController final : public IInitializable {
       if (product.IapType == IapType::Captain) continue;
       ForStoreStringAsUnitObservable(_around.Store.OnPurchaseCompleted(),
                                      _around.Store.StoreString(product.IapId))
-          .Subscribe(_life, [this, &product] { DisplayRewardOverlay(product); });
+          .Subscribe(_life, [this, &offer] { DisplayRewardOverlay(offer); });
     }
   }
 
  private:
-  void DisplayRewardOverlay(const IapData& product) {
-    _around.Rewards.ShowOverlay().OnNext(
-        {.RewardOverlayContent = _around.Looks.GetSpriteData(product).CharacterSprite,
-         .HeaderText = _around.Texts.Get("YouReceived"),
-         .DescriptionText = _around.Texts.Get(product.IapName)});
+  void DisplayRewardOverlay(const OfferModel& offer) {
+    _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
+                                          .RewardOverlayContent = offer.Look().CharacterSprite,
+                                          .HeaderText = _around.Texts.Get("YouReceived"),
+                                          .DescriptionText = _around.Texts.Get(offer.Product().IapName)});
   }
 
   IDisposer& _life;

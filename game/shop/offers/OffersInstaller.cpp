@@ -8,14 +8,13 @@
 namespace varnholt {
 
 void InstallOffers(Context& savegame) {
-  savegame.Single<OfferUnlockModelPool>();
+  savegame.Single<OfferTexts>();
+  savegame.Single<OfferSources>();
   savegame.Single<OfferModel::Surroundings>();
   savegame.Single<OfferPool>();
 }
 
 void InstallOfferViews(Context& game) {
-  game.Single<OfferSpriteConfig>();
-  game.Single<OfferTexts>();
   game.Single<OfferPanelView>();
   game.Single<OfferPanelController>();
   game.Single<OfferBubbleInitializer>();
