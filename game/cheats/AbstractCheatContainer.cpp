@@ -9,6 +9,14 @@ void AbstractCheatContainer::Initialize() {
   OnDisposal(_life, [this] { _console.RemoveContainer(*this); });
 }
 
+void AbstractCheatContainer::Id(const char* name, std::int32_t& value,
+                                const std::vector<std::int32_t>& known) {
+  CheatOption& option = Add(CheatOption::Kind::Choice, name);
+  for (const std::int32_t id : known) option.choices.push_back(std::to_string(id));
+  option.read = [&value] { return std::to_string(value); };
+  option.write = [&value](const std::string& id) { value = std::stoi(id); };
+}
+
 void AbstractCheatContainer::Switch(const char* name, Fn<bool()> read, Fn<void(bool)> write) {
   CheatOption& option = Add(CheatOption::Kind::Switch, name);
   option.choices = {"off", "on"};
@@ -26,8 +34,10 @@ void AbstractCheatContainer::Value(const char* name, Fn<std::string()> read) {
   Add(CheatOption::Kind::Value, name).read = std::move(read);
 }
 
-void AbstractCheatContainer::Key(const char* name, Fn<void()> press) {
-  Add(CheatOption::Kind::Key, name).write = [press = std::move(press)](const std::string&) { press(); };
+void AbstractCheatContainer::Key(const char* name, const char* label, Fn<void()> press) {
+  CheatOption& option = Add(CheatOption::Kind::Key, name);
+  option.label = label;
+  option.write = [press = std::move(press)](const std::string&) { press(); };
 }
 
 CheatOption& AbstractCheatContainer::Add(CheatOption::Kind kind, const char* name) {

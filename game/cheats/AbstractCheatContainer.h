@@ -40,10 +40,8 @@ class AbstractCheatContainer : public IInitializable {
     option.read = [read] { return CheatOption::TextOf(static_cast<double>(read())); };
     option.write = [write](const std::string& text) { write(static_cast<T>(CheatOption::NumberOf(text))); };
     option.whole = std::is_integral_v<T>;
-    if (option.whole) {
-      range.least = std::max(range.least, static_cast<double>(std::numeric_limits<T>::min()));
-      range.most = std::min(range.most, static_cast<double>(std::numeric_limits<T>::max()));
-    }
+    range.least = std::max(range.least, static_cast<double>(std::numeric_limits<T>::lowest()));
+    range.most = std::min(range.most, static_cast<double>(std::numeric_limits<T>::max()));
     option.range = range;
   }
   template <class T>
@@ -59,10 +57,13 @@ class AbstractCheatContainer : public IInitializable {
     option.read = [&value] { return EnumHelper<E>::NameOf(value); };
     option.write = [&value](const std::string& chosen) { value = *EnumHelper<E>::Parse(chosen); };
   }
+  // The number of something that there is, such as a type of ship.
+  void Id(const char* name, std::int32_t& value, const std::vector<std::int32_t>& known);
   void Switch(const char* name, Fn<bool()> read, Fn<void(bool on)> write);
   void Text(const char* name, std::string& value);
   void Value(const char* name, Fn<std::string()> read);  // only to read
-  void Key(const char* name, Fn<void()> press);
+  void Key(const char* name, Fn<void()> press) { Key(name, "", std::move(press)); }
+  void Key(const char* name, const char* label, Fn<void()> press);
 
  private:
   CheatOption& Add(CheatOption::Kind kind, const char* name);

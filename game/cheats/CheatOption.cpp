@@ -20,15 +20,16 @@ std::string CheatOption::TextOf(double number) { return fmt::format("{}", number
 
 // Add7x1minBoost: Add 7x1min boost
 std::string CheatOption::Label() const {
-  std::string label;
+  if (!label.empty()) return label;
+  std::string words;
   bool counted = false;
   for (const char c : name) {
     const bool capital = c >= 'A' && c <= 'Z', digit = c >= '0' && c <= '9';
-    if (!label.empty() && (capital || (digit && !counted))) label += ' ';
-    label += !label.empty() && capital ? static_cast<char>(c - 'A' + 'a') : c;
+    if (!words.empty() && (capital || (digit && !counted))) words += ' ';
+    words += !words.empty() && capital ? static_cast<char>(c - 'A' + 'a') : c;
     counted |= digit;
   }
-  return label;
+  return words;
 }
 
 void CheatOption::Set(const std::string& text) const {

@@ -20,13 +20,14 @@ struct CheatOption {
   Kind kind = Kind::Value;
   std::string category;  // options of the same one stand together
   std::string name;      // how play scripts call it
+  std::string label;     // empty: the name, in words
   Fn<std::string()> read;
   Fn<void(const std::string& text)> write;  // a key does what it is for, whatever the text
   Range range;
   bool whole = false;  // a number without decimals
   std::vector<std::string> choices;
 
-  std::string Label() const;                // the name in words
+  std::string Label() const;                // as the console shows it
   void Set(const std::string& text) const;  // throws when it can't be that
   void Step(int steps) const;               // to a larger number or the next choice, or back
 

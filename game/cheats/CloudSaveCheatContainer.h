@@ -1,4 +1,7 @@
 #pragma once
+#include <fmt/format.h>
+
+#include "base/logging/LogConsole.h"
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/cheats/CheatConsole.h"
 #include "game/player/accounts/IDevicePlatformAuthService.h"
@@ -38,19 +41,24 @@ class CloudSaveCheatContainer final : public AbstractCheatContainer {
 
     Category("Cloud Save");
     Choice("Error", _error);
-    Key("ForceError", [this, &around, &console] {
+    Key("ForceError", "Open Error State", [this, &around, &console] {
       console.Close();
       around.Panel.ForceError(_error);
     });
-    Key("ForceSynced", [&around, &console] {
+    Key("ForceSynced", "Open Synced State", [&around, &console] {
       console.Close();
       around.Status.SetStatusSynced();
       around.Panel.ForceSynced();
     });
-    Key("ForceConflict", [&around, &console] {
+    Key("ForceConflict", "Open Conflict State", [&around, &console] {
       console.Close();
       around.Status.SetStatusConflict();
       around.Panel.ForceConflict();
+    });
+    Key("LogState", "Log Versions", [&around] {
+      const CloudSaveVersionStorage& known = around.Versions;
+      LogConsole::Write(
+          fmt::format("[CloudSave] Version {} is known here, with {}", known.Get(), known.MetaData()));
     });
     Key("SaveNow", [&around] { around.Savegames.SaveAll(); });
     Key("ResetLocalCloudSaveVersion", [&around] { around.Versions.Reset(); });

@@ -30,7 +30,8 @@ class CurrenciesCheatsContainer final : public AbstractCheatContainer {
   void Balance(const char* name, CurrencyPersistence& currency) {
     Number(
         name, [&currency] { return currency.Amount().Value(); },
-        [&currency](double amount) { currency.CheatSetAmount(amount); });
+        [&currency](double amount) { currency.CheatSetAmount(amount); },
+        {.least = 0});  // no savegame with less can be loaded
   }
 };
 

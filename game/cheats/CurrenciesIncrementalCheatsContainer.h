@@ -28,7 +28,7 @@ class CurrenciesIncrementalCheatsContainer final : public AbstractCheatContainer
  private:
   static void Change(CurrencyPersistence& currency, double change) {
     if (change > 0) currency.Add(change);
-    if (change < 0) currency.Deduct(-change);
+    if (change < 0) currency.Deduct(std::min(-change, currency.Amount().Value()));
   }
 
   double _cash = 0, _superCash = 0, _energy = 0;

@@ -21,7 +21,8 @@ class IdleCashCheatsContainer final : public AbstractCheatContainer {
     Number(
         name, [this, unit] { return _offlineTime / unit; },
         [this, unit](std::int32_t value) { _offlineTime = value * unit; },
-        {.most = static_cast<double>(std::numeric_limits<std::int32_t>::max() / unit)});
+        {.least = static_cast<double>(std::numeric_limits<std::int32_t>::min() / unit),
+         .most = static_cast<double>(std::numeric_limits<std::int32_t>::max() / unit)});
   }
 
   std::int32_t _offlineTime = 0;  // seconds

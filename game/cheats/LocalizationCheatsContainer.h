@@ -17,7 +17,7 @@ class LocalizationCheatsContainer final : public AbstractCheatContainer {
         "LocaleCycling", [this] { return _cycles.Value(); }, [this](bool on) { _cycles.Set(on); });
     Number(
         "LocaleCycleSpeed", [this] { return _seconds.Value(); },
-        [this](float seconds) { _seconds.Set(seconds); }, {.least = 0.1, .step = 0.1});
+        [this](float seconds) { _seconds.Set(seconds); }, {.least = 0.1, .most = 3600, .step = 0.1});
     Key("SetEnglish", [&texts] { texts.SetLanguage("en"); });
     Key("SetGerman", [&texts] { texts.SetLanguage("de"); });
     MergeAsUnit(_cycles, _seconds).Subscribe(life, [this, &life, &scheduler] {

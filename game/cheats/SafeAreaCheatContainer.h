@@ -12,16 +12,17 @@ class SafeAreaCheatContainer final : public AbstractCheatContainer {
     Category("Safe Area");
     Number(
         "CurrentTopSafeArea", [this] { return _stage.Unsafe().top; },
-        [this](float height) { Pretend(height, _bottom); });
+        [this](float height) { Pretend(height, _bottom); }, kHeights);
     Number(
         "CurrentBottomSafeArea", [this] { return _stage.Unsafe().bottom; },
-        [this](float height) { Pretend(_top, height); });
+        [this](float height) { Pretend(_top, height); }, kHeights);
     Key("ResetSafeArea", [this] { _stage.SetUnsafe(_screen); });
     Key("SetIphone11ProMax", [this] { Pretend(100, 75); });
     OnDisposal(life, [&stage, screen = _screen] { stage.SetUnsafe(screen); });
   }
 
  private:
+  static constexpr Range kHeights{.least = 0, .most = 500};
   void Pretend(float top, float bottom) {
     _top = top;
     _bottom = bottom;

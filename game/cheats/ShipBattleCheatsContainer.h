@@ -1,7 +1,9 @@
 #pragma once
 #include "game/battle/IBattleModeSelectionModel.h"
 #include "game/battle/IShipBattlesLauncher.h"
+#include "game/battle/adventure/AdventureBattleProvider.h"
 #include "game/battle/adventure/AdventureDailyResetModel.h"
+#include "game/battle/saga/SagaBattleProvider.h"
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/screen/panels/PanelManagementService.h"
 
@@ -10,34 +12,51 @@ namespace varnholt {
 // Jumps to any battle, and into it.
 class ShipBattleCheatsContainer final : public AbstractCheatContainer {
  public:
-  ShipBattleCheatsContainer(IDisposer& life, CheatConsole& console, SagaBattlesPersistence& saga,
-                            AdventureBattlePersistence& adventure, AdventureDailyResetModel& days,
-                            IBattleModeSelectionModel& mode, IShipBattlesLauncher& launcher,
-                            PanelManagementService& panels)
+  struct Surroundings {
+    SagaBattlesPersistence& Saga;
+    const SagaBattleProvider& SagaBattles;
+    AdventureBattlePersistence& Adventure;
+    const AdventureBattleProvider& AdventureBattles;
+    const AdventureBattleData& AdventureData;
+    AdventureDailyResetModel& Days;
+    IBattleModeSelectionModel& Mode;
+    IShipBattlesLauncher& Launcher;
+    PanelManagementService& Panels;
+  };
+  ShipBattleCheatsContainer(IDisposer& life, CheatConsole& console, const Surroundings& around)
       : AbstractCheatContainer(life, console) {
-    const auto start = [&](BattleMode wanted) {
-      return [&mode, &launcher, &panels, wanted] {
-        if (launcher.IsInBattle()) return;  // its result leads back to the map
-        if (mode.SelectedBattleMode().Value() != wanted) mode.SwitchBattleSelectionMode();
-        panels.CloseAllPanels();
-        launcher.Launch();
+    const auto start = [&around](BattleMode wanted, const IBattleProvider& battles) {
+      return [&around, &battles, wanted] {
+        if (around.Launcher.IsInBattle()) return;  // its result leads back to the map
+        if (battles.AllBattlesComplete().Value()) throw std::runtime_error("all battles are won");
+        if (around.Mode.SelectedBattleMode().Value() != wanted) around.Mode.SwitchBattleSelectionMode();
+        around.Panels.CloseAllPanels();
+        around.Launcher.Launch();
       };
+    };
+    const auto levels = [](const IBattleProvider& battles) {  // behind the last one all are won
+      return Range{.least = 1, .most = battles.GetMaxLevel() + 1.};
     };
     Category("Saga Battles");
     Number(
-        "CurrentSagaBattle", [&saga] { return saga.CurrentLevel().Value(); },
-        [&saga](std::int32_t level) { saga.SetCurrentLevel(level); }, {.least = 1});
-    Key("StartSagaBattleInstantly", start(BattleMode::Saga));
+        "CurrentSagaBattle", [&saga = around.Saga] { return saga.CurrentLevel().Value(); },
+        [&saga = around.Saga](std::int32_t level) { saga.SetCurrentLevel(level); },
+        levels(around.SagaBattles));
+    Key("StartSagaBattleInstantly", start(BattleMode::Saga, around.SagaBattles));
 
     Category("Adventure Battles");
     Number(
-        "CurrentAdventureEvolution", [&adventure] { return adventure.CurrentEvolution().Value(); },
-        [&adventure](std::int32_t value) { adventure.SetCurrentEvolution(value); }, {.least = 0});
+        "CurrentAdventureEvolution",
+        [&adventure = around.Adventure] { return adventure.CurrentEvolution().Value(); },
+        [&adventure = around.Adventure](std::int32_t value) { adventure.SetCurrentEvolution(value); },
+        {.least = 0, .most = static_cast<double>(around.AdventureData.MaxEvolution())});
     Number(
-        "CurrentAdventureBattle", [&adventure] { return adventure.CurrentLevel().Value(); },
-        [&adventure](std::int32_t level) { adventure.SetCurrentLevel(level); }, {.least = 1});
-    Key("StartAdventureBattleInstantly", start(BattleMode::Adventure));
-    Key("ForceScheduleReset", [&days] { days.ScheduleReset(); });
+        "CurrentAdventureBattle",
+        [&adventure = around.Adventure] { return adventure.CurrentLevel().Value(); },
+        [&adventure = around.Adventure](std::int32_t level) { adventure.SetCurrentLevel(level); },
+        levels(around.AdventureBattles));
+    Key("StartAdventureBattleInstantly", start(BattleMode::Adventure, around.AdventureBattles));
+    Key("ForceScheduleReset", [&days = around.Days] { days.ScheduleReset(); });
   }
 };
 

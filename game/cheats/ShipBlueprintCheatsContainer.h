@@ -2,19 +2,21 @@
 #include <fmt/format.h>
 
 #include "game/cheats/AbstractCheatContainer.h"
+#include "game/fleet/ShipsData.h"
 #include "game/fleet/shipyard/ShipBlueprintPersistence.h"
 
 namespace varnholt {
 
 class ShipBlueprintCheatsContainer final : public AbstractCheatContainer {
  public:
-  ShipBlueprintCheatsContainer(IDisposer& life, CheatConsole& console, ShipBlueprintPersistence& blueprints)
+  ShipBlueprintCheatsContainer(IDisposer& life, CheatConsole& console, ShipBlueprintPersistence& blueprints,
+                               const ShipsData& ships)
       : AbstractCheatContainer(life, console) {
     Category("ShipBlueprints");
     Value("UnlockedShipBlueprints", [&blueprints] {
       return fmt::format("{}", fmt::join(blueprints.UnlockedBlueprints().Items(), ", "));
     });
-    Number("BlueprintShipType", _type);
+    Id("BlueprintShipType", _type, ships.ShipTypesAvailable());
     Key("Add", [this, &blueprints] { blueprints.AddBlueprint(_type); });
   }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/cheats/AbstractCheatContainer.h"
+#include "game/fleet/ShipsData.h"
 #include "game/rewards/chests/ShipPartsChestModel.h"
 
 namespace varnholt {
@@ -7,15 +8,16 @@ namespace varnholt {
 class ShipPartsCheatContainer final : public AbstractCheatContainer {
  public:
   ShipPartsCheatContainer(IDisposer& life, CheatConsole& console, ShipPartsPersistence& parts,
-                          ShipPartsChestModel& chests, const ShipPartsGatchaData& data)
+                          ShipPartsChestModel& chests, const ShipPartsGatchaData& data,
+                          const ShipsData& ships)
       : AbstractCheatContainer(life, console), _gatchaId(data.AllChestIds().front()) {
     Category("ShipParts");
-    Number("Type", _type);
+    Id("Type", _type, ships.ShipTypesAvailable());
     Number(
         "ShipParts", [this, &parts] { return parts.GetShipParts(_type).Value(); },
         [this, &parts](std::int32_t count) { parts.GetShipParts(_type).Set(count); });
     Category("ShipPartsGatcha");
-    Number("GatchaId", _gatchaId);
+    Id("GatchaId", _gatchaId, data.AllChestIds());
     Key("GiveGatcha", [this, &chests] { chests.GiveChest(_gatchaId); });
   }
 

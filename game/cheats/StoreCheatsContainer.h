@@ -1,4 +1,5 @@
 #pragma once
+#include "game/balance/IapDataConfig.h"
 #include "game/cheats/AbstractCheatContainer.h"
 #include "game/economy/purchases/IapService.h"
 #include "platform/store/TestStore.h"
@@ -8,10 +9,13 @@ namespace varnholt {
 // Asks the store for whatever is sold, also before there is an offer, and makes it forget all of it.
 class StoreCheatsContainer final : public AbstractCheatContainer {
  public:
-  StoreCheatsContainer(IDisposer& life, CheatConsole& console, IapService& store, TestStore& stand)
+  StoreCheatsContainer(IDisposer& life, CheatConsole& console, IapService& store, TestStore& stand,
+                       const IapDataConfig& products)
       : AbstractCheatContainer(life, console) {
     Category("Store");
-    Number("IapId", _iapId);
+    std::vector<std::int32_t> ids;
+    for (const IapData& product : products.GetAllIaps()) ids.push_back(product.IapId);
+    Id("IapId", _iapId, ids);
     Key("Purchase", [this, &store] { store.Purchase(_iapId); });
     Key("Restore", [&store] { store.Restore(); });
     Key("ClearPurchases", [&stand] { stand.ForgetAll(); });
