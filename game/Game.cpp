@@ -5,7 +5,7 @@
 #include "base/json/JsonPath.h"
 #include "base/random/RandomRangeProviderService.h"
 #include "game/RulesInstaller.h"
-#include "game/balance/BalanceInstaller.h"
+#include "game/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battle/battlegrounds/BattleGroundsInstaller.h"
 #include "game/battle/battlemap/BattleMapInstaller.h"
@@ -122,7 +122,6 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallHarbour(game);
   InstallShipyardViews(game);
   InstallChestViews(game);
-  InstallEconomyViews(game);
   InstallIdleViews(game);
   InstallBattleMap(game);  // a captain for free comes before what is sold
   InstallShopViews(game);

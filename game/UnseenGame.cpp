@@ -5,7 +5,7 @@
 #include "base/time/WallClock.h"
 #include "engine/storage/Assets.h"
 #include "game/RulesInstaller.h"
-#include "game/balance/BalanceInstaller.h"
+#include "game/BalanceInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/island/locations/ISceneLocationChanger.h"
 #include "game/reports/analytics/AnalyticsInstaller.h"

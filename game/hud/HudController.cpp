@@ -97,7 +97,6 @@ void HudController::ShowIncome() {
 void HudController::ShowState() {
   HudState state = _around.Hud.HudState().Value();
   _views.Buttons.SetSettingsButtonVisible(state.Settings);
-  _views.Counters.AdventureEvolution.SetCashText(LogText(_around.Adventure.CurrentEvolution));
   // What comes flying can be seen to arrive: over a reward that is its counter alone.
   const bool covered = AreCountersCovered();
   if (covered && !_flights.empty()) state = kNoHud;

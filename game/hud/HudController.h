@@ -5,7 +5,6 @@
 
 #include "base/container/IInitializable.h"
 #include "game/balance/EnergyConfig.h"
-#include "game/battle/adventure/AdventureBattleSavegame.h"
 #include "game/economy/CaptainCashPersistence.h"
 #include "game/economy/CashPersistence.h"
 #include "game/economy/CurrencyParticleSystemTrigger.h"
@@ -39,7 +38,6 @@ class HudController final : public IInitializable {
     const EnergyConfig& EnergyRules;
     const EnergyModel& EnergyGrowth;
     const CaptainCashPersistence& CaptainCash;
-    const AdventureBattleSavegame& Adventure;
     const IdleCashPerSecondProvider& IdleCash;
     const MaxIdleTimeProvider& MaxIdleTime;
     const CurrencyParticleSystemTrigger& Particles;

@@ -10,22 +10,27 @@
 
 namespace varnholt {
 
-// Explains the adventure to who comes there for the first time, and again to who taps the trophy.
+// Explains the adventure to who comes there for the first time, and again to who taps the trophy, which
+// counts how often it was won.
 class AdventureInfoPanelController final : public PanelController<AdventureInfoPanelView> {
  public:
   AdventureInfoPanelController(IDisposer& life, const Lazy<AdventureInfoPanelView>& view,
-                               const PanelFramework& framework, const CountersView& counters,
+                               const PanelFramework& framework, CountersView& counters,
                                const AdventureBattleProvider& adventure,
+                               const AdventureBattlePersistence& progress,
                                const AdventureFirstTimeOpeningTutorialModel& tutorial,
                                const BattleTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _counters(counters),
         _adventure(adventure),
+        _progress(progress),
         _tutorial(tutorial),
         _texts(texts) {}
   void Initialize() override {
     MergeAsUnit(_tutorial.ShowInfo(), _counters.AdventureInfoButton().OnClickAsObservable())
         .Subscribe(_life, [this] { Open(); });
+    _progress.CurrentEvolution().Subscribe(
+        _life, [this](std::int32_t won) { _counters.AdventureEvolution.SetCashText(LogText(won)); });
   }
 
  private:
@@ -44,8 +49,9 @@ class AdventureInfoPanelController final : public PanelController<AdventureInfoP
     return sum;
   }
 
-  const CountersView& _counters;
+  CountersView& _counters;
   const AdventureBattleProvider& _adventure;
+  const AdventureBattlePersistence& _progress;
   const AdventureFirstTimeOpeningTutorialModel& _tutorial;
   const BattleTexts& _texts;
 };

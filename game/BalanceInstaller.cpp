@@ -1,4 +1,4 @@
-#include "game/balance/BalanceInstaller.h"
+#include "game/BalanceInstaller.h"
 
 #include "base/container/Context.h"
 #include "game/balance/BattleShipConfig.h"
