@@ -15,8 +15,10 @@ class BattleFighterHudView final : public ViewPart {
     LostLife::ShowIn(Part(_side + "Life"));
   }
   void SetDps(const std::string& text) { Part<Text>(_side + "Damage").SetText(text); }
-  void SetLife(float share, const std::string& text) {
+  void SetLife(float share, const std::string& text, bool fights) {
     Part<ProgressBar>(_side + "Life").SetValue(share);
+    // Before the fight it grows and shrinks with the line-up: nobody has lost anything yet.
+    if (!fights) Part<Picture>(_side + "Life/Lost").SetFill(share);
     Part<Text>(_side + "LifeText").SetText(text);
   }
 

@@ -28,7 +28,7 @@ void BattleHudController::Show() {
     const double scale = _fights ? full : most;
     const std::string left = LocalizationKeys::CeilingMinifiedValue(life);
     side.SetLife(scale > 0 ? static_cast<float>(life / scale) : 0,
-                 _fights ? left + " / " + LocalizationKeys::CeilingMinifiedValue(full) : left);
+                 _fights ? left + " / " + LocalizationKeys::CeilingMinifiedValue(full) : left, _fights);
     side.SetDps(_texts.DpsValue(dps));
   };
   show(_view.PlayerHud, _battle.PlayerLife().Value(), _battle.PlayerFullLife(), _battle.PlayerDps().Value());
