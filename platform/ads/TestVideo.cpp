@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "base/time/LongestFrame.h"
+
 namespace varnholt {
 
 void TestVideo::Watch(const std::string&, Reactions reactions) {
@@ -23,9 +25,10 @@ void TestVideo::Watch(const std::string&, Reactions reactions) {
 
 // By the clock on the wall: the game's time stands still. A frame counts at most as much as in the game.
 void TestVideo::Play() {
-  constexpr TimeSpan kLongestFrame = TimeSpan::FromMilliseconds(100), kUntilCross = TimeSpan::FromSeconds(3);
+  constexpr TimeSpan kUntilCross = TimeSpan::FromSeconds(3);
   const DateTime now = _clock.UtcNow();
-  const TimeSpan passed = std::clamp(now - std::exchange(_lastFrame, now), TimeSpan{}, kLongestFrame);
+  const TimeSpan passed =
+      std::clamp(now - std::exchange(_lastFrame, now), TimeSpan{}, TimeSpan::FromSeconds(kLongestFrame));
   if (_isAsking) return;
   _played = std::min(_played + passed, _length);
   const TimeSpan left = _length - _played;

@@ -130,6 +130,7 @@ TEST_F(CloudSavePanelTest, ThePlayerDecidesAndMayThinkAgain) {
     Press(button);
     EXPECT_EQ(Shown(), shown);
     EXPECT_THAT(_cloud.asked, IsEmpty()) << "nothing is done before the player is sure";
+    Wait(0.5);  // a double click answers only the first question
     Press("BackButton");
     EXPECT_THAT(_cloud.asked, ElementsAre("look"));
     _cloud.Answer(CloudSaveStatus::Conflict);

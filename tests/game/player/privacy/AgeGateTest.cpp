@@ -50,6 +50,7 @@ TEST_F(AgeGate, LetsNobodyPastWhoIsTooYoungAndNoticesSecondThoughts) {
   EXPECT_FALSE(Sees("ConfirmButton"));
   ChooseAge(16);
   EXPECT_EQ(Reads("AgeText"), "16");
+  Wait(0.5);
   Tap("ConfirmButton");
   EXPECT_EQ(_passedWith, 16);
   EXPECT_THAT(_sdk.events,

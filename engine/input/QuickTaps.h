@@ -1,0 +1,12 @@
+#pragma once
+#include "engine/scene/Component.h"
+
+namespace varnholt {
+
+// For buttons to which it matters how quickly one taps, when they have just come under the finger.
+struct QuickTaps final : Component {
+  explicit QuickTaps(bool answers) : answers(answers) {}
+  const bool answers;  // always, as there is nothing to lose; or not before the finger rests, as it costs
+};
+
+}  // namespace varnholt
