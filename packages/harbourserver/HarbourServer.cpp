@@ -8,6 +8,7 @@
 #include "packages/dataplatform/events/EventDto.h"
 #include "packages/palomir/PalomirPayloads.h"
 #include "packages/palomir/RequestResult.h"
+#include "packages/savegameframework/GzipCompression.h"
 
 namespace varnholt {
 namespace {
@@ -88,8 +89,8 @@ const HarbourServer::Route HarbourServer::kRoutes[] = {
     {"POST", "/v2/games/*/tracking/account-switches", Key::Games, kLongestWord, &HarbourServer::PostSwitch},
     {"HEAD", "/v1/games/*/players/*/savegame", Key::Games, 0, &HarbourServer::HeadSavegame},
     {"GET", "/v1/games/*/players/*/savegame", Key::Games, 0, &HarbourServer::GetSavegame},
-    {"PUT", "/v1/games/*/players/*/savegame", Key::Games, kLongestSavegame, &HarbourServer::PutSavegame},
-    {"PUT", "/v1/games/*/players/*/savegame/*", Key::Games, kLongestSavegame, &HarbourServer::PutSavegame},
+    {"PUT", "/v1/games/*/players/*/savegame", Key::Games, kLargestSavegame, &HarbourServer::PutSavegame},
+    {"PUT", "/v1/games/*/players/*/savegame/*", Key::Games, kLargestSavegame, &HarbourServer::PutSavegame},
     {"GET", "/events/config", Key::None, 0, &HarbourServer::GetEventsConfig},
     {"POST", "/events/hub/messages", Key::Events, kLongestEvents, &HarbourServer::PostEvents},
     {"GET", "/geo/check", Key::Games, 0, &HarbourServer::GetCountry},

@@ -17,7 +17,6 @@ class HarbourServer final : private IHttpHandler {
     std::uint16_t Port = 0;      // any free one
     std::string Country = "XX";  // where its players are; XX: nobody knows
   };
-  static constexpr std::size_t kLongestSavegame = 16 << 20;
   // It is there when this returns. Its data is opened by the first request that needs it, and again by the
   // next one when that failed.
   explicit HarbourServer(Settings settings);

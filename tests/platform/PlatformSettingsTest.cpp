@@ -19,6 +19,7 @@ TEST(PlatformSettings, SayWhichFileAndMemberAreWrong) {
       {R"({"Network": {"LoopbackCounts": "yes"}})",
        R"(Network.LoopbackCounts: expected true or false, found "yes")"},
       {R"({"Network": {"Loopback": true}})", R"(Network: "Loopback" is unknown)"},
+      {R"({"Network": 1e999})", "line 1, column 17: the number is too large"},
   };
   for (const auto& [text, error] : cases) {
     WriteFile(file, text);

@@ -10,6 +10,7 @@
 #include <unistd.h>
 
 #include "packages/harbourserver/HarbourServer.h"
+#include "packages/savegameframework/GzipCompression.h"
 #include "tests/support/TestFolder.h"
 
 namespace varnholt {
@@ -163,15 +164,17 @@ TEST(Flood, KeepsNoPlayerWaiting) {
   const std::string key = harbour.EventsKey(), hub = "POST /events/hub/messages",
                     savegame = "/v1/games/varnholt/players/anna/savegame";
   std::string many = "[{}", batch = "[";
-  while (many.size() < 2'000'000) many += ",{}";
+  while (many.size() < 900'000) many += ",{}";
   for (int i = 0; i < 50; ++i)
     batch += (i ? "," : "") + std::string(R"({"Body":"{\"Name\":\")") + std::string(2000, 'x') + R"(\"}"})";
   const std::vector<Flood::Kind> kinds = {
-      {Request(hub, key, std::string(100'000, '[') + std::string(100'000, ']'))},      // deep
-      {Request(hub, key, many + "]")},                                                 // long
-      {Request("PUT " + savegame, "the key", 16 << 20, std::string(3'000'000, 'x'))},  // half sent
-      {Request(hub, key, batch + "]"), true},                                          // slow
-      {Request(hub, key, batch + "]")},                                                // all at once
+      {Request(hub, key, std::string(100'000, '[') + std::string(100'000, ']'))},              // deep
+      {Request(hub, key, many + "]")},                                                         // long
+      {Request(hub, key, "[" + std::string(900'000, '1') + "]")},                              // one number
+      {Request("PUT " + savegame, "a guess", kLargestSavegame, std::string(3'000'000, 'x'))},  // a wrong key
+      {Request("PUT " + savegame, "the key", kLargestSavegame, std::string(3'000'000, 'x'))},  // half sent
+      {Request(hub, key, batch + "]"), true},                                                  // slow
+      {Request(hub, key, batch + "]")},                                                        // all at once
   };
   using Asked = std::vector<std::pair<std::string, const char*>>;
   const Asked little = {{Request("HEAD " + savegame, "the key"), "HTTP/1.1 20"},
