@@ -26,7 +26,10 @@ void CrashReportingService::ApplyConsent() {
   _around.Sdk.SetAnalyticsCollection(consent);
   Logger::CrashReporter = consent ? &_around.Sdk : nullptr;
   _consenting.Reset();
-  if (!consent) return;
+  if (!consent) {  // it forgets whose errors it has had
+    _around.Sdk.SetUserId("");
+    return _around.Sdk.SetCustomKey("NubeloId", "");
+  }
   _around.Account.NubeloId().Subscribe(_consenting, [this](const std::string& id) {
     TellWhoPlays();
     _around.Sdk.SetCustomKey("NubeloId", id);

@@ -122,10 +122,18 @@ TEST_F(PartnersTest, CrashReportsFollowTheAnswerAndTheAccount) {
   _account.OverrideNubeloId("4711");
   _user.savegame = "island";
   CrashReportsOfTheIsland(_root.Get<CrashReportingService>());
-  EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False",
-                                     "SetAnalyticsCollection True", "SetUserId ", "SetCustomKey NubeloId ",
-                                     "SetUserId ", "SetCustomKey NubeloId 4711", "SetUserId island"));
+  EXPECT_THAT(Crashes(), ElementsAre("CheckAndFixDependencies", "SetAnalyticsCollection False", "SetUserId ",
+                                     "SetCustomKey NubeloId ", "SetAnalyticsCollection True", "SetUserId ",
+                                     "SetCustomKey NubeloId ", "SetUserId ", "SetCustomKey NubeloId 4711",
+                                     "SetUserId island"));
   EXPECT_TRUE(Logger::CrashReporter);
+  Agree("");
+  _account.OverrideNubeloId("4712");
+  EXPECT_THAT(_root.Get<CrashReportingSdk>().Calls().Last(3),
+              "SetAnalyticsCollection False\nSetUserId \nSetCustomKey NubeloId ")
+      << "who takes the answer back is forgotten";
+  EXPECT_FALSE(Logger::CrashReporter);
+  Agree(_settings.Privacy.CrashReporting);
   _root.End();
   EXPECT_FALSE(Logger::CrashReporter);
 }
