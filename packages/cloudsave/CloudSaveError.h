@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// Why cloud save came to no end. Players read the number and the name to whoever helps them.
+// Why cloud save came to no end. Players read the number to whoever helps them.
 enum class CloudSaveError : std::int32_t {
   Unknown = 0,
   NoInternet = 1000,

@@ -14,7 +14,7 @@ class IPalomirInstallationService {
   virtual const IReadOnlyReactiveProperty<bool>& IsInstalled() const = 0;  // once there is a number
   virtual const IReadOnlyReactiveProperty<std::string>& NubeloId()
       const = 0;  // the number; empty without one
-  // Asks for a number where there is none. Who asks while that goes on already isn't kept waiting.
+  // Asks for a number where there is none. Who asks while that goes on already hears what comes of it, too.
   virtual IPromise<> Install() = 0;
   virtual void OverrideNubeloId(const std::string& nubeloId) = 0;
 };

@@ -25,35 +25,29 @@ IPromise<> PalomirInstallationService::Install() {
     _log.Info("Already installed with NubeloId: {0}", _nubeloId.Value());
     return Promise::Resolve();
   }
-  if (_isInstalling) {
-    _log.Warning("Installation already in progress. Dropping call.");
-    return Promise::Resolve();
-  }
-  _isInstalling = true;
-  return Promise::Create([&](const IResolver<>& resolver) {
-    const auto fail = [this, resolver](const Exception& error) {
-      _isInstalling = false;
-      _log.Error(error, error.Message());
-      resolver.Reject(error);
-    };
-    _connection.Install(_device)
-        .OnSuccess(_life,
-                   [this, resolver, fail](const auto& result) {
-                     try {
-                       Take(result->Response);
-                     } catch (const PalomirException&) {
-                       return fail(Exception::Current());
-                     }
-                     resolver.Resolve();
-                   })
-        .OnError(_life, fail);
-  });
+  if (_installation && _installation.Object()->IsPending()) return _installation;
+  return _installation = Promise::Create([&](const IResolver<>& resolver) {
+           const auto fail = [this, resolver](const Exception& error) {
+             _log.Error(error, error.Message());
+             resolver.Reject(error);
+           };
+           _connection.Install(_device)
+               .OnSuccess(_life,
+                          [this, resolver, fail](const auto& result) {
+                            try {
+                              Take(result->Response);
+                            } catch (const PalomirException&) {
+                              return fail(Exception::Current());
+                            }
+                            resolver.Resolve();
+                          })
+               .OnError(_life, fail);
+         });
 }
 
 void PalomirInstallationService::Take(const std::optional<InstallationResponsePayload>& answer) {
   if (!answer) throw PalomirNoResponseException("InstallationResponsePayload is NULL");
   if (IsBlank(answer->nubeloId)) throw PalomirInvalidNubeloIdException("nubeloId is NULL");
-  _isInstalling = false;
   OverrideNubeloId(answer->nubeloId);
   _log.Info("Installation SUCCESS! NubeloId: {0}", answer->nubeloId);
 }

@@ -26,7 +26,7 @@ class PalomirInstallationService final : public IPalomirInstallationService {
   IPalomirLogger& _log;
   PalomirConnection& _connection;
   NubeloIdStorage& _storage;
-  bool _isInstalling = false;
+  IPromise<> _installation;  // the last one, for all who ask while it is under way
   ReactiveProperty<bool> _isInstalled;
   ReactiveProperty<std::string> _nubeloId;
 };

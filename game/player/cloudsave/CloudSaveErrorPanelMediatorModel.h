@@ -9,12 +9,10 @@ class CloudSaveErrorPanelMediatorModel {
  public:
   explicit CloudSaveErrorPanelMediatorModel(CloudSavePanelStatusSelectionModel& panel) : _panel(panel) {}
 
-  const IReadOnlyReactiveProperty<std::int32_t>& ErrorCode() const { return _errorCode; }
-  const IReadOnlyReactiveProperty<std::string>& ErrorMessage() const { return _errorMessage; }
+  const IReadOnlyReactiveProperty<CloudSaveError>& Error() const { return _error; }
 
   void HandleError(const CloudSaveSyncException& exception) {
-    _errorCode.Set(static_cast<std::int32_t>(exception.Error));
-    _errorMessage.Set(exception.what());
+    _error.Set(exception.Error);
     _panel.SetStatus(StatusFor(exception.Error));
   }
 
@@ -33,8 +31,7 @@ class CloudSaveErrorPanelMediatorModel {
   }
 
   CloudSavePanelStatusSelectionModel& _panel;
-  ReactiveProperty<std::int32_t> _errorCode;
-  ReactiveProperty<std::string> _errorMessage;
+  ReactiveProperty<CloudSaveError> _error;
 };
 
 }  // namespace varnholt

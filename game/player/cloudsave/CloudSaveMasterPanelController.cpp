@@ -53,10 +53,10 @@ void CloudSaveMasterPanelController::InitializeView() {
   on(Status::Upload, "BackButton", Back::CancelUploadSavegame, look);
   on(Status::Upload, "ConfirmButton", Sure::UploadSavegame, [&flow] { flow.ConfirmLocalSave(); });
 
-  UpdateOnCurrentLanguage(_around.Errors.ErrorCode(), _around.Texts)
-      .Subscribe(_life, [this](std::int32_t code) { View().SetErrorCode(_around.Texts.ErrorCode(code)); });
-  _around.Errors.ErrorMessage().Subscribe(
-      _life, [this](const std::string& message) { View().SetErrorMessage(message); });
+  UpdateOnCurrentLanguage(_around.Errors.Error(), _around.Texts)
+      .Subscribe(_life, [this](CloudSaveError error) {
+        View().SetError(_around.Texts.ErrorCode(error), _around.Texts.Reason(error));
+      });
   UpdateOnCurrentLanguage(_around.SignIn.AuthenticationId(), _around.Texts).Subscribe(_life, [this] {
     View().SetPlayer(_around.Texts.SignedInAs(_around.SignIn.PlayerName()), _around.SignIn.CanSwitchPlayer());
   });
@@ -66,11 +66,7 @@ void CloudSaveMasterPanelController::InitializeView() {
   });
 }
 
-// What is shown is looked up once more, but nobody waits twice for a cloud that doesn't answer.
-void CloudSaveMasterPanelController::Show(IDisposer&) {
-  if (_around.Selection.Selected().Value() != Status::NoInternet) _around.Flow.StartCloudSaveProgress();
-  _around.Events.PublishOpenEvent();
-}
+void CloudSaveMasterPanelController::Show(IDisposer&) { _around.Events.PublishOpenEvent(); }
 
 void CloudSaveMasterPanelController::OnStatusChanged(Status status) {
   if (status == Status::None) return;  // the last one leaves with the panel

@@ -34,8 +34,10 @@ class CloudSaveMasterPanelView final : public PanelView {
     for (auto button = first; button != last; ++button)
       button->second.ListenAfter(kDefaultDelaySeconds, _tweens);
   }
-  void SetErrorCode(const std::string& text) { Part<Text>("GenericError/ErrorCodeText").SetText(text); }
-  void SetErrorMessage(const std::string& text) { Part<Text>("GenericError/ErrorMessageText").SetText(text); }
+  void SetError(const std::string& code, const std::string& reason) {
+    Part<Text>("GenericError/ErrorCodeText").SetText(code);
+    Part<Text>("GenericError/ReasonText").SetText(reason);
+  }
   void SetPlayer(const std::string& text, bool canSwitch) {
     Part<Text>("Synchronized/Player/PlayerText").SetText(text);
     Part("Synchronized/Player/NotYouButton").SetVisible(canSwitch);

@@ -4,6 +4,22 @@
 
 namespace varnholt {
 
+std::string CloudSaveTexts::Reason(CloudSaveError error) const {
+  switch (error) {
+    case CloudSaveError::NoNubeloId:
+    case CloudSaveError::NoAccountLinked:
+      return Say("CloudSaveNoPlayer");
+    case CloudSaveError::UploadFailed:
+      return Say("CloudSaveNotUploaded");
+    case CloudSaveError::DownloadFailed:
+    case CloudSaveError::RemoteSavegameInvalid:
+    case CloudSaveError::RemoteSavegameMetaDataInvalid:
+      return Say("CloudSaveOutOfReach");
+    default:
+      return {};
+  }
+}
+
 std::string CloudSaveTexts::ShortDate(DateTime moment) const {
   if (moment == DateTime()) return "?";
   const std::string iso = moment.LocalDate().ToIso();  // 2026-03-01T…

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/time/DateTime.h"
 #include "game/screen/texts/LocalizationKeys.h"
+#include "packages/cloudsave/CloudSaveError.h"
 
 namespace varnholt {
 
@@ -12,7 +13,8 @@ class CloudSaveTexts final : public LocalizationKeys {
   Text IfYouWishToSwitchTo(bool isAndroid) const {
     return Say("IfYouWishToSwitchPlatformDescription", Say(isAndroid ? "Apple" : "Android"));
   }
-  Text ErrorCode(std::int32_t code) const { return Say("ErrorCode", code); }
+  Text ErrorCode(CloudSaveError error) const { return Say("ErrorCode", static_cast<std::int32_t>(error)); }
+  Text Reason(CloudSaveError error) const;  // as far as it means something to a player
   // The day it was at the player's place, as people write it where the language is spoken.
   Text ShortDate(DateTime moment) const;
   Text ShortDateAndTime(DateTime moment) const;

@@ -77,8 +77,7 @@ TEST(Palomir, APhoneGetsItsNumberOnceAndKeepsIt) {
     Phone phone(harbour, "one");
     phone.network.yes.Set(false);
     EXPECT_EQ(phone.Outcome(phone.installation.Install()), "") << "it waits for a network";
-    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done")
-        << "the first goes on, and nobody is kept waiting";
+    EXPECT_EQ(phone.Outcome(phone.installation.Install()), "") << "so does who asks again";
     phone.network.yes.Set(true);
     EXPECT_EQ(phone.Outcome(phone.installation.Install()), "done");
     number = phone.installation.NubeloId().Value();

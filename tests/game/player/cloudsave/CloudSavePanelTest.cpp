@@ -34,7 +34,6 @@ class CloudSavePanelTest : public PanelsOnScreen {
   void Open(CloudSaveStatus found) {
     Flow().StartCloudSaveProgress();
     _cloud.Answer(found);
-    _cloud.Answer(found);  // the panel looks once more when it opens
     _cloud.asked.clear();
     _told.clear();
     Wait(4);
@@ -42,7 +41,6 @@ class CloudSavePanelTest : public PanelsOnScreen {
   void OpenWith(CloudSaveError error) {
     Flow().StartCloudSaveProgress();
     _cloud.Fail(error);
-    if (error != CloudSaveError::NoInternet) _cloud.Fail(error);
     Wait(4);
   }
   // The one state that is seen, such as Conflict; two at once are "Cancel Conflict".
@@ -70,8 +68,8 @@ TEST_F(CloudSavePanelTest, OpensWithWhatTheCloudSays) {
   EXPECT_TRUE(IsBusy());
   EXPECT_EQ(Shown(), "") << "nothing is known yet";
   _cloud.Answer(CloudSaveStatus::Synced);
-  _cloud.Answer(CloudSaveStatus::Synced);
   EXPECT_FALSE(IsBusy());
+  EXPECT_THAT(_cloud.asked, ElementsAre("look")) << "once is enough";
   EXPECT_EQ(Shown(), "Synchronized");
   EXPECT_THAT(_told, ElementsAre("OpenCloudSaveButton"));
   Wait(1);
@@ -107,14 +105,19 @@ TEST_F(CloudSavePanelTest, EachErrorSaysWhatToDo) {
 TEST_F(CloudSavePanelTest, AnErrorCanBeReadToSomebody) {
   OpenWith(CloudSaveError::UploadFailed);
   EXPECT_EQ(Reads("GenericError/ErrorCodeText"), "Error 1005");
-  EXPECT_EQ(Reads("GenericError/ErrorMessageText"), "CloudSave Sync Error: UploadFailed");
+  EXPECT_EQ(Reads("GenericError/ReasonText"), "Your harbour hasn't reached the cloud.");
+  _texts.SetLanguage("de");
+  EXPECT_EQ(Reads("GenericError/ReasonText"), "Dein Hafen ist nicht in der Cloud angekommen.");
+  _texts.SetLanguage("en");
   Press("ConfirmButton");
+  Wait(1);
 
   Flow().StartCloudSaveProgress();
   _cloud.Fail(Exception::Make<std::runtime_error>("The moon is full"));
   EXPECT_EQ(Reads("GenericError/ErrorCodeText"), "Error 0");
-  EXPECT_EQ(Reads("GenericError/ErrorMessageText"), "CloudSave Sync Error: Unknown");
+  EXPECT_EQ(Reads("GenericError/ReasonText"), "");
   EXPECT_THAT(_log.lines, ElementsAre("The moon is full"));
+  Flow().StartCloudSaveProgress();
   _cloud.Answer(CloudSaveStatus::Error);
   EXPECT_EQ(Shown(), "GenericError") << "neither the same nor different: something is wrong";
 }

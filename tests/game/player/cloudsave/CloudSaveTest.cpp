@@ -75,6 +75,24 @@ TEST_F(CloudSave, CallsSafeWhatIsInTheCloudAsItIsNow) {
   EXPECT_EQ(GoldInCloud(*phone), 100);
 }
 
+TEST_F(CloudSave, WhoeverAsksWhileItLooksHearsTheSame) {
+  const auto phone = Phone("one");
+  phone->Gold() = 100;
+  std::vector<IPromise<>> looks;
+  for (int i = 0; i < 3; ++i) looks.push_back(phone->Cloud().InitializeCloudSave());
+  for (const IPromise<>& look : looks) EXPECT_EQ(Outcome(look), "done");
+  EXPECT_EQ(GoldInCloud(*phone), 100);
+}
+
+TEST_F(CloudSave, WhoHasNoNumberYetGetsOneWhenLooking) {
+  _harbour.Close();
+  const auto phone = Phone("one");
+  ASSERT_FALSE(phone->Get<IPalomirInstallationService>().IsInstalled().Value());
+  _harbour.Open();
+  EXPECT_EQ(Outcome(phone->Cloud().InitializeCloudSave()), "done");
+  EXPECT_EQ(GoldInCloud(*phone), 0);
+}
+
 TEST_F(CloudSave, TheServiceSaysWhyAnUploadWasRefused) {
   const auto phone = Phone("one");
   auto& cloud = phone->Get<VessikSavegameService>();
