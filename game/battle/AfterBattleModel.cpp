@@ -30,7 +30,7 @@ void AfterBattleModel::GainExperience(const varnholt::BattleResultDto& result) {
     _around.Captains.GetCaptain(captain).GainExperience(experience);
 }
 
-// The result lists what there is, so that only chests are opened before the player's eyes.
+// Nothing is celebrated here, as the result lists it; only chests still show what is in them.
 void AfterBattleModel::Pay(std::int32_t level) {
   for (const RewardItem& reward : _rewards) _around.Rewards.ProcessReward(reward, true);
   _around.Diary.LogBattleRewards(_rewards, _around.Mode.SelectedBattleMode().Value(), level,

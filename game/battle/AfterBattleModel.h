@@ -30,9 +30,9 @@ class AfterBattleModel {
 
   void SetResult(const BattleResultDto& result);
   void Show(const BattleResultDto& result);
-  // A moment later, when the last ship has sunk: now it can be seen.
+  // The result, a moment after `Show`: until then the player sees the last ship sink.
   const Observable<varnholt::BattleResultDto>& BattleResultDto() const { return _shown; }
-  // Of the latest one; the same level may have others by now.
+  // Of the latest battle: once it is won, its level may have others.
   const std::vector<EnemyShip>& Enemies() const { return _enemies; }
   const std::vector<RewardItem>& Rewards() const { return _rewards; }
 

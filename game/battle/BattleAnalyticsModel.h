@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// Tells the diary how battles went. Whoever fights a level of the saga again has told it before.
+// Tells the diary how battles went, unless their level of the saga was won before.
 class BattleAnalyticsModel {
  public:
   BattleAnalyticsModel(const IBattleModeSelectionModel& mode, const SagaBattlesPersistence& saga,

@@ -15,7 +15,7 @@ class BattleLevelSelectionModel {
   const IReadOnlyReactiveProperty<std::int32_t>& SelectedLevel() const {
     return IsAdventure() ? _adventure.CurrentLevel() : _saga.SelectedLevel();
   }
-  void SelectLevel(std::int32_t level) {  // the adventure goes its own way
+  void SelectLevel(std::int32_t level) {  // the adventure's levels can't be chosen
     if (!IsAdventure()) _saga.SelectLevel(level);
   }
 

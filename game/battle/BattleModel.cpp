@@ -29,7 +29,8 @@ void BattleModel::StartBattle() {
   if (!_around.Energy.CanBuy(_around.Config.BattleEnergyCost))
     throw std::logic_error("Starting a fight without energy");
   _around.Energy.Deduct(_around.Config.BattleEnergyCost);
-  // Whoever leaves a fight has lost it: it stays paid, and the adventure knows the damage so far.
+  // Whoever leaves the game during a fight has lost it: the energy is spent, and in the adventure the ships
+  // keep their damage.
   _around.Saving.OnBeforeSaving().Subscribe(_life, [this] {
     if (!_around.Fight.IsOver()) _around.Combatants.PersistHealth();
   });
@@ -45,7 +46,7 @@ void BattleModel::EndBattle() {
   _around.Analytics.LogBattleFought(result.BattleLevel, result.BattleResult);
   if (isReplay) _around.Statistics.IncrementBattlesReplayed();
   _around.Statistics.IncrementBattlesFought();
-  _around.Combatants.PersistHealth();  // first: what is found now may mend it
+  _around.Combatants.PersistHealth();  // first, as what the player finds next may mend them
   _around.AfterBattle.SetResult(result);
   if (isAdventure && _around.Adventure.OwesFind())
     _around.Finds.OpenSelection([&after = _around.AfterBattle, result] { after.Show(result); });

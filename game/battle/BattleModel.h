@@ -30,7 +30,7 @@ class BattleModel {
   BattleModel(IDisposer& life, const Surroundings& around);
 
   std::int32_t MaxPlayerShips() const { return _around.Battles.GetMaxPlayerShipAmount(Level()); }
-  void StartBattle();  // for energy
+  void StartBattle();  // costs energy
   bool HasBegun() const { return _around.Fight.HasBegun(); }
   const Observable<Unit>& BattleStarted() const { return _around.Fight.BattleStarted(); }
   const Observable<Unit>& BattleFinished() const { return _around.Fight.BattleFinished(); }

@@ -25,12 +25,13 @@ class BattleShipSelectionModel final : public IInitializable {
   explicit BattleShipSelectionModel(const Surroundings& around);
   void Initialize() override;
 
-  // Was tapped: she joins, or leaves if she had joined.
+  // The player has tapped her: she joins, or leaves if she had joined.
   void Selected(const std::string& shipId);
-  const ReactiveCollection<std::string>& SelectedShips() const { return _selectedShips; }  // as they joined
+  // In the order in which they joined.
+  const ReactiveCollection<std::string>& SelectedShips() const { return _selectedShips; }
   // 1 to 5, each with a ship's id or nothing.
   const ReactiveDictionary<std::int32_t, std::string>& SelectedShipsSlots() const { return _shipsSlots; }
-  // Where the next one goes if it is free; 0 where nothing is.
+  // Where the next ship goes if it is free; otherwise, and at 0, she gets the first free slot.
   const IReadOnlyReactiveProperty<std::int32_t>& SelectedSlot() const { return _selectedSlot; }
   void SetSelectedSlot(std::int32_t slot) { _selectedSlot.Set(slot); }
 

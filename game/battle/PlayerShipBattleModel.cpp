@@ -34,7 +34,7 @@ void PlayerShipBattleModel::BringDamage() {
   }
 }
 
-// Whoever is afloat has something left, however little, though finds may have been counted otherwise since.
+// A ship that is afloat has some health left, even if her full health has shrunk since the last battle.
 void PlayerShipBattleModel::SetDeviation(double deviation) {
   constexpr double kLeast = 1e-3;
   const double full = _combatant.FullHealth();

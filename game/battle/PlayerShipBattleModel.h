@@ -7,7 +7,7 @@
 namespace varnholt {
 
 // One of the player's ships in battle. Whoever becomes her captain before the fight goes along; in the
-// adventure she brings her damage with her, and takes it on.
+// adventure she keeps her damage from battle to battle.
 class PlayerShipBattleModel {
  public:
   using Factory = varnholt::Factory<PlayerShipBattleModel(const ShipPersistence& ship, std::int32_t slot)>;

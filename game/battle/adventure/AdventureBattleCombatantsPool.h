@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// What the adventure has done to the player's ships. Whoever is asked for is remembered from then on.
+// What the adventure has done to the player's ships. Asking for a ship without a record makes one.
 class AdventureBattleCombatantsPool {
  public:
   AdventureBattleCombatantsPool(AdventureBattlePersistence& adventure, const ShipsPoolPersistence& fleet,

@@ -5,7 +5,7 @@
 namespace varnholt {
 namespace {
 
-// What no adventure can have come to, such as a find of a newer game, would keep the map closed.
+// Corrects what no adventure can have come to, such as a find of a newer game: it would keep the map closed.
 AdventureBattleSavegame& Possible(AdventureBattleSavegame& savegame, const AdventureBattleData& data,
                                   const AdventureBonusCollectibleData& finds) {
   const std::int32_t last = data.BattlesPerAdventure();

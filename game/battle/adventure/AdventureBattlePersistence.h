@@ -30,7 +30,7 @@ class AdventureBattlePersistence final : public IBattleFormation {
   // him, however he left.
   bool OwesFind() const { return _savegame.OwesFind; }
   void SetOwesFind(bool owes) { _savegame.OwesFind = owes; }
-  // Finds count the battles from here: as long as he chooses, it is still the one that he won.
+  // The level by which finds grow. As long as he has yet to choose, it is still the one that he won.
   std::int32_t LevelOfFinds() const { return _currentLevel.Value() - (OwesFind() ? 1 : 0); }
   const ReactiveCollection<AdventureCollectibleSavegame>& Collectibles() const { return _collectibles; }
   void AddCollectible(AdventureCollectibleType type, std::int32_t grade, std::int32_t levelAcquired);

@@ -42,7 +42,7 @@ constexpr bool GrowsWithBattles(AdventureCollectibleType type) {
   return type == DamageBoostAfterBattle || type == ReloadBoostAfterBattle ||
          type == MaxHealthBoostAfterBattle;
 }
-// What has done all it can.
+// These work once, when they are chosen, and do nothing afterwards.
 constexpr bool HiddenInOverview(AdventureCollectibleType type) {
   return type == AdventureCollectibleType::HealInstant || type == AdventureCollectibleType::Resurrect;
 }

@@ -3,7 +3,7 @@
 namespace varnholt {
 
 void AdventureDailyResetModel::BeginDay() {
-  _waiting.Reset();  // a day that never came needs none
+  _waiting.Reset();  // the clock may have been set back: then the old day goes on
   if (!_around.Adventure.IsOfToday()) ScheduleReset();
   _midnight.Await([this] { BeginDay(); });
 }

@@ -9,14 +9,14 @@
 
 namespace varnholt {
 
-// What abilities do to a ship for a while: light behind her, and what flies around her. Beside them the sign
-// of what her own captain does.
+// Shows which abilities a ship feels, by light behind her and particles around her, and which one her own
+// captain uses, by its sign.
 class AbilityEffects final : public ViewPart {
  public:
   enum Kind { Shielded, Strengthened, Burning, Cursed };
   AbilityEffects(Node& ship, Tweens& tweens);
 
-  void FitTo(float size, Vec2 deck);  // that is what burns
+  void FitTo(float size, Vec2 deck);  // where the flames stand
   void Last(Kind kind, float seconds);
   bool IsLasting(Kind kind) const { return _lasting[kind].tween.Running(); }
   void Cast(const Sprite& ability);

@@ -36,9 +36,9 @@ void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
 }
 
 void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const CollectibleDto& chosen) {
-  constexpr std::int64_t kMending = 2'000;  // milliseconds
-  const CollectibleDto collectible = chosen;
-  _choice.Reset();  // one of them, however fast the fingers are
+  constexpr std::int64_t kMending = 2'000;    // milliseconds
+  const CollectibleDto collectible = chosen;  // a copy: `chosen` belongs to the tap, which ends here
+  _choice.Reset();                            // one of them, however fast the fingers are
   _around.Collectibles.SelectCollectible(collectible);
   _around.Effects.ApplyAfterBattleEffects();
   _around.Saving.SaveAll();

@@ -12,7 +12,7 @@
 
 namespace varnholt {
 
-// After a won battle of the adventure the player takes one thing along. What mends can be seen to do so.
+// After a won battle of the adventure the player takes one thing along. If it mends ships, they show it.
 // Whoever left without choosing does it on the map, before the next battle.
 class AdventureCollectiblesSelectionPanelController final
     : public PanelController<AdventureCollectiblesSelectionPanelView> {

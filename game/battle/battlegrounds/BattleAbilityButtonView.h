@@ -23,7 +23,7 @@ class BattleAbilityButtonView final : public ViewPart {
   }
   void SetIsUsed(bool used) { Part("Spent").SetVisible(used); }
   void SetIsDead(bool dead) { Part("Dead").SetVisible(dead); }
-  // What lasts fills up; once it is full it is over.
+  // It fills while the ability lasts. When it is full, the ability is over.
   void SetTimerVisible(bool visible) {
     Part("Timer").SetVisible(visible);
     Part<Picture>("Timer").SetFill(0);

@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// The waters lie where the island was, and can be seen while the player is there.
+// Shows the waters, and the buttons over them, while the player is there.
 class BattleGroundsController final : public IInitializable {
  public:
   BattleGroundsController(IDisposer& life, const Lazy<BattleView>& waters, const Lazy<BattleUiView>& buttons,

@@ -23,7 +23,7 @@ float Strength(const CombatantModel& ship) {
   return std::clamp(0.35f + 0.42f * static_cast<float>(ship.AttackFrequency()), 0.7f, 1.7f);
 }
 
-// How long it will be felt: as long as the captain who began it last.
+// How long the ability will still last. If several captains use it, the one with the most time left counts.
 float Seconds(const Fight& fight, CaptainAbilityType ability) {
   double seconds = 0;
   for (const auto& ship : fight.Player().Ships()) {
@@ -105,6 +105,7 @@ void BattleShipController::PlayCasterAbilityEffect(CaptainAbilityType ability) {
 
 void BattleShipController::PlayReceivingAbilityEffect(CaptainAbilityType ability) {
   const float seconds = Seconds(_around.Fight, ability);
+  // Abilities of one kind have their hundreds in common: see CaptainAbilityType.
   switch (static_cast<std::int32_t>(ability) / 100) {
     case 10:
       _view.Strike();

@@ -8,8 +8,8 @@
 
 namespace varnholt {
 
-// The rules count a shot at once; the player sees what it did when the ball arrives. Between the two lies
-// only the moment in which the shot is counted.
+// The rules count a shot at once; the player sees what it did when the ball arrives. From here the target
+// learns, as soon as her health changes, after how many milliseconds to show it.
 class ShotOnItsWay {
  public:
   void Begin(std::int64_t milliseconds) { _milliseconds = milliseconds; }

@@ -15,11 +15,11 @@ void BattleShipSelectionController::Initialize() {
   _around.Selection.SelectedShips().ObserveCountChanged(true).Subscribe(_life, [this] { LeadOn(); });
 }
 
-// From ship to ship, until the strongest are there: whoever follows the arrows wins the first battle, and
-// sees who lies idle when the last line-up has grown weak.
+// An arrow leads from ship to ship until the strongest are chosen: whoever follows it wins the first battle,
+// and later sees which idle ship would make the line-up stronger.
 void BattleShipSelectionController::LeadOn() {
   const ShipPersistence* next = NextToTap();
-  // Who could make room may be out of sight; so may be who then takes her place.
+  // The card of a ship that should make room may be out of sight; so may be that of her successor.
   const bool makesRoom = next && _around.Selection.SelectedShips().Contains(next->Id());
   _scrollsThere = std::exchange(_makesRoom, makesRoom) || makesRoom;
   _next.Set(next ? next->Id() : "");

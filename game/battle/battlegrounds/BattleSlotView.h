@@ -23,7 +23,7 @@ class BattleSlotView final : public ViewPart {
     if (empty) BattleShip.ClearVisual();
   }
   void SetSlotGridVisible(bool visible) { Part("Berth").SetVisible(visible); }
-  // As wide as the ship, and red below enemies.
+  // The ring is as wide as the ship, and red below enemies.
   void SetSlotColor(bool selected, bool shipPresent);
   void SetRaider();
 

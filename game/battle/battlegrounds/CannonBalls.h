@@ -9,7 +9,7 @@ namespace varnholt {
 
 class BattleShipView;
 
-// All balls that are in the air between the fleets. Each is as long on its way, wherever it goes.
+// All balls that are in the air between the fleets. Each flies for the same time, however far it goes.
 class CannonBalls final : public Component {
  public:
   static constexpr float kFlight = 0.5f;  // seconds
@@ -17,7 +17,7 @@ class CannonBalls final : public Component {
   explicit CannonBalls(const ISprites& sprites);
   struct Shot {
     Vec2 from, to;
-    float bend;  // to the side, in units: two ships that fire at each other see both balls
+    float bend;  // to the side, in units: balls that fly towards each other don't meet
     float size;
     Color trail;
     BattleShipView* target;

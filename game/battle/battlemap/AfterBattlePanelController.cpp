@@ -37,7 +37,7 @@ void AfterBattlePanelController::Show(IDisposer& open) {
   view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { Leave(); });
 }
 
-// They have learned it when the fight ended; now it can be seen.
+// The captains got their experience when the fight ended; here the player sees it.
 void AfterBattlePanelController::ShowCaptains() {
   View().SetCaptains(_result.Captains.size());
   auto card = _captains.begin();

@@ -14,7 +14,7 @@ class EnemyShipItemView final : public ViewPart {
   explicit EnemyShipItemView(Node& card) : ViewPart(card) {}
 
   void SetShip(const Sprite& raider) { ShowWithin(Part("Ship"), raider, {138, 132}); }
-  // Without one there is more of the sea to see, down to the rounded corners.
+  // Without a text the sea fills the whole card, down to its rounded corners.
   void SetLevel(const std::string& text) {
     constexpr float kAboveFoot = 150, kWhole = 178;
     Part("Named").SetVisible(!text.empty());

@@ -45,7 +45,7 @@ void PreBattleNextBattleController::CloseIfOpen() {
   if (_isOpen) ToggleFightDetails();
 }
 
-// Whoever left while he was choosing what to take along does so now.
+// Whoever left the last battle before he had chosen what to take along does so now.
 void PreBattleNextBattleController::EnterBattle() {
   if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure && _around.Adventure.OwesFind())
     _around.Finds.OpenSelection([this] { OpenBattleGrounds(); });

@@ -54,8 +54,8 @@ class PreBattleNextBattleController {
   const Surroundings& _around;
   std::shared_ptr<BattleRewardsViewController> _rewards;
   std::shared_ptr<BattleEnemyCardsViewController> _enemies;
-  bool _opens = false;   // or is on its way
-  bool _isOpen = false;  // and there
+  bool _opens = false;   // already while it slides in
+  bool _isOpen = false;  // still while it slides out
 };
 
 }  // namespace varnholt

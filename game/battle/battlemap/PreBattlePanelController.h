@@ -45,7 +45,7 @@ class PreBattlePanelController final : public PanelController<PreBattlePanelView
   std::shared_ptr<PreBattleNextBattleController> _nextBattle;
   std::shared_ptr<SagaPreBattleController> _saga;
   std::shared_ptr<AdventurePreBattleController> _adventure;
-  IPreBattleController* _shown = nullptr;  // until clouds have hidden it, though the mode is another already
+  IPreBattleController* _shown = nullptr;  // after a switch still the old mode, until clouds hide it
 };
 
 }  // namespace varnholt

@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// Whoever has chosen a level lets its details be seen, or hides them.
+// Shows the details of the level that was chosen, or hides them.
 class PreBattlePanelTrigger {
  public:
   const Subject<bool>& SetPreBattlePanelVisible() const { return _setVisible; }

@@ -62,7 +62,7 @@ void SagaPreBattleController::SetAreasControl() {
   _view.Content.ShowAllWon(isLast ? _around.Texts.Get("AllBattlesWon") : "");
 }
 
-// From the first level up, or from the last one down.
+// Whoever goes on begins at the first level of the new area, whoever goes back at the last.
 void SagaPreBattleController::GoToArea() {
   _view.Clouds.PlayFadeIn({_around.Config.TransitionMaxDelay, _around.Config.TransitionFadeDuration, [this] {
                              const std::int32_t area = _around.Selection.SelectedArea().Value();

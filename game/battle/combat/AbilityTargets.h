@@ -16,7 +16,7 @@ class AbilityTargets {
   AbilityTargets(CaptainAbilityType ability, CombatantModel& self, const Fight& fight);
 
   std::vector<CombatantModel*> GetTargets() const;
-  // Some time after they were chosen.
+  // Whom the ability reaches some time after it began with those who were chosen.
   std::vector<CombatantModel*> StillMeant(const std::vector<CombatantModel*>& chosen) const {
     const bool wholeFleet = _pick == Pick::All && (_from == From::Allies || _from == From::Enemies);
     return wholeFleet ? GetTargets() : chosen;

@@ -9,7 +9,7 @@ namespace varnholt {
 namespace {
 
 constexpr std::int64_t kTick = 33, kRefresh = 330;    // milliseconds of game time
-constexpr double kTickCounted = 0.03333333507180214;  // seconds: what all ticks add up to is shared so
+constexpr double kTickCounted = 0.03333333507180214;  // the tick in seconds, by which values are shared
 
 }  // namespace
 
@@ -53,6 +53,7 @@ void BattleAbilityModel::Activate() {
 void BattleAbilityModel::TakeEffect(const Ships& chosen) {
   const double dps = _caster.Dps().Value();
   const double share = _value / (_duration / kTickCounted);  // of one tick
+  // Abilities of one kind have their hundreds in common: see CaptainAbilityType.
   switch (static_cast<std::int32_t>(_type) / 100) {
     case 1:
       for (CombatantModel* ship : chosen) ship->SetDamage(_value);

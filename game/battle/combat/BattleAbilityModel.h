@@ -8,7 +8,6 @@
 namespace varnholt {
 
 // What a ship's captain can do once in a battle: at a press of his button, or by himself before it begins.
-// Whoever asks later still hears that he did.
 class BattleAbilityModel {
  public:
   BattleAbilityModel(IDisposer& life, CombatantModel& caster, Fight& fight);
@@ -18,7 +17,7 @@ class BattleAbilityModel {
   Observable<bool> CanActivate() const;  // not yet used, and the ship is afloat
   void Activate();
   const IReadOnlyReactiveProperty<bool>& WasActivated() const { return _wasActivated; }
-  const Observable<Unit>& OnActivation() const { return _onActivation; }
+  const Observable<Unit>& OnActivation() const { return _onActivation; }  // also told to who subscribes later
 
   // Some last for a while, at most until the battle ends.
   bool IsDurationBased() const { return varnholt::IsDurationBased(_type); }

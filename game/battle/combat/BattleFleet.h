@@ -11,7 +11,7 @@ class BattleFleet {
  public:
   using Ship = std::shared_ptr<CombatantModel>;
 
-  const std::vector<Ship>& Ships() const { return _ships; }  // as they joined
+  const std::vector<Ship>& Ships() const { return _ships; }  // in the order in which they joined
   void Add(Ship ship);
   void Remove(const CombatantModel& ship);
 

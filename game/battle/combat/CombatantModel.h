@@ -60,9 +60,10 @@ class CombatantModel {
   const std::optional<varnholt::CombatantCaptainDto>& CombatantCaptainDto() const {
     return _ship.CombatantCaptainDto;
   }
-  varnholt::BattleAbilityModel* BattleAbilityModel() const { return _ability.get(); }  // null: not in battle
-  bool AbilityButtonUsage() const;  // the player chooses the moment,
-  void TriggerAbility();            // which is now
+  // Null when no captain is aboard who can do anything in battle.
+  varnholt::BattleAbilityModel* BattleAbilityModel() const { return _ability.get(); }
+  bool AbilityButtonUsage() const;  // whether the player chooses the moment
+  void TriggerAbility();            // at a press of the button
   const Observable<CaptainAbilityType>& OnCastAbility() const { return _onCastAbility; }
   const Observable<CaptainAbilityType>& OnTargetOfAbility() const { return _onTargetOfAbility; }
   void SetAsTargetOfAbility(CaptainAbilityType ability) { _onTargetOfAbility.OnNext(ability); }

@@ -7,7 +7,7 @@
 namespace varnholt {
 
 CombatantModel& Fight::Add(const CombatantDto& ship, const IBattleShipStatsProvider& stats) {
-  // She may be taken out of the fight by somebody who is listening to her.
+  // Whoever listens to her may take her out of the fight: she is deleted only after that callback.
   const auto combatant = Owned(new CombatantModel(*this, ship, stats), nullptr,
                                [](void* gone) { delete static_cast<CombatantModel*>(gone); });
   (ship.IsEnemy ? _enemy : _player).Add(combatant);
