@@ -60,6 +60,7 @@
 #include "game/videos/cashship/CashShipInstaller.h"
 #include "game/videos/consecutiveads/ConsecutiveAdInstaller.h"
 #include "game/videos/energyad/EnergyAdInstaller.h"
+#include "packages/cloudsave/ICloudSaveSaver.h"
 #include "platform/PlatformInstaller.h"
 
 namespace varnholt {
@@ -163,6 +164,8 @@ Game::~Game() {
 bool Game::ReplaceSavegame(const std::string& text) {
   return Scenes().Savegame().Get<SavegameStorageModel>().ReplaceLocal(text);
 }
+
+bool Game::IsUploading() { return _root.Get<ICloudSaveSaver>().IsUploading().Value(); }
 
 std::string Game::SavegameValue(const std::string& path) {
   return ValueAt(ToJson(Scenes().Savegame().Get<GameSavegame>()), path);

@@ -20,6 +20,7 @@ class Game final : public IGame {
 
   void DrawFor(float pixelsPerUnit) override;
   std::vector<const PixelPage*> PaintedPages() const override { return {&_workshop.letters.page.Page()}; }
+  bool IsUploading() override;
   std::string SavegameValue(const std::string& path) override;
   void ShowAlone(const std::string& view) override;
   std::vector<std::string> TakeDiary() override;

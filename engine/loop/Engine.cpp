@@ -5,7 +5,7 @@
 namespace varnholt {
 
 void Engine::Frame(double seconds) {
-  if (_inBackground) return;
+  if (_inBackground) return scheduler.RunMinimised(seconds);
   const auto passed = static_cast<float>(scheduler.RunFrame(seconds));
   stage.Update(passed);
   dispatcher.Update.OnNext();

@@ -11,9 +11,9 @@ namespace varnholt {
 
 // What makes the game go: it lives from frame to frame, whoever counts them.
 struct Engine {
-  explicit Engine(Scheduler::Clock clock) : scheduler(std::move(clock)) {}
+  explicit Engine(DeviceClock::Source clock) : scheduler(std::move(clock)) {}
 
-  // So much real time has passed. In the background nothing moves.
+  // So much real time has passed. In the background nothing moves, but answers from outside are heard.
   void Frame(double seconds);
   void SetInBackground(bool inBackground);
   bool InBackground() const { return _inBackground; }

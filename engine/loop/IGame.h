@@ -16,6 +16,9 @@ class IGame {
   virtual void DrawFor(float /*pixelsPerUnit*/) {}
   virtual std::vector<const PixelPage*> PaintedPages() const { return {}; }
 
+  // The player's island is on its way to the cloud: who quits the game waits a moment for that.
+  virtual bool IsUploading() { return false; }
+
   // What play scripts ask for. They throw, saying why, when there is no such thing.
   virtual std::string SavegameValue(const std::string& path) = 0;  // such as /Data/CashSavegame/Amount
   virtual void ShowAlone(const std::string& view) = 0;             // with sample content

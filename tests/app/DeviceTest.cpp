@@ -1,4 +1,6 @@
+#include <chrono>
 #include <gtest/gtest.h>
+#include <thread>
 
 #include "base/records/JsonRecord.h"
 #include "engine/storage/Files.h"
@@ -31,6 +33,45 @@ TEST(DeviceTest, AGameClosedWhileMinimisedIsPaidForAllTheTimeAway) {
   device.Restart(TimeSpan::FromSeconds(3600));
   play();
   EXPECT_EQ(device.Playing().SavegameValue("/Data/IdleSavegame/OfflineSeconds"), "7200");
+}
+
+// A server may take two minutes to say nothing.
+TEST(DeviceTest, NobodyWaitsForAReportButForTheIslandsUpload) {
+  struct Sender : EmptyGame {
+    explicit Sender(Scheduler& scheduler) : report(scheduler.Errand()) {}
+    bool IsUploading() override { return upload != nullptr; }
+    std::shared_ptr<void> report, upload;
+  };
+  const TestFolder folder;
+  const Atlas atlas(Assets().Folder("art"));
+  Options options;
+  options.data = folder;
+  options.headless = true;
+  Sender* game = nullptr;
+  Device device(options, atlas, {}, [&](Engine& engine, Hardware&) {
+    auto made = std::make_unique<Sender>(engine.scheduler);
+    game = made.get();
+    return made;
+  });
+  const auto begin = std::chrono::steady_clock::now();
+  device.SetInBackground(true);
+  device.SetInBackground(false);
+  device.Restart();
+  EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(2));
+
+  bool hasArrived = false;
+  Scheduler& scheduler = device.Running().scheduler;
+  game->upload = scheduler.Errand();
+  std::thread server([&, game] {
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    scheduler.Post([&, game] {
+      hasArrived = true;
+      game->upload.reset();
+    });
+  });
+  device.Restart();
+  server.join();
+  EXPECT_TRUE(hasArrived);
 }
 
 TEST(DeviceTest, RemembersPreferencesThatNobodyWroteDown) {

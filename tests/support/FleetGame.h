@@ -13,6 +13,9 @@ namespace varnholt {
 // The fleet with its real rules and tables, and nobody who looks at it.
 class FleetGame : public testing::Test, protected UnseenGame {
  protected:
+  // Tenths of a second to play until a clock that was set back is believed.
+  static constexpr int kUntilBelieved = static_cast<int>(DeviceClock::kDoubt * 10) + 10;
+
   FleetGame() : UnseenGame(7) {}
   void NewGame() {
     _savegame = NewSavegame(_now, "1", "1");

@@ -1,10 +1,9 @@
-#include <cstdlib>
-#include <ctime>
 #include <gtest/gtest.h>
 #include <limits>
 #include <stdexcept>
 
 #include "base/time/DateTime.h"
+#include "tests/support/Home.h"
 
 namespace varnholt {
 namespace {
@@ -34,13 +33,10 @@ TEST(DateTime, DamagedOnesStayAtTheEndOfTime) {
 }
 
 TEST(DateTime, KnowsThePlayersMidnight) {
-  setenv("TZ", "Europe/Berlin", 1);
-  tzset();
+  const Home home("Europe/Berlin");
   const auto evening = DateTime::Parse("2026-07-01T22:30:00Z");
   EXPECT_EQ(evening.LocalDate().ToIso(), "2026-07-02T00:00:00Z");
   EXPECT_EQ(DateTime::FromLocal(evening.ToLocal()), evening);
-  setenv("TZ", "UTC", 1);
-  tzset();
 }
 
 }  // namespace

@@ -33,16 +33,17 @@ TEST_F(EngineTest, EveryFrameHasTheSameOrder) {
   EXPECT_EQ(diary, "timer update every-update tween late-update late-frame ");
 }
 
-TEST_F(EngineTest, NothingMovesInTheBackground) {
+TEST_F(EngineTest, InTheBackgroundOnlyAnswersAreHeard) {
   engine.dispatcher.OnApplicationPause().Subscribe(life,
                                                    [this](bool away) { diary += away ? "away " : "back "; });
   engine.scheduler.Every(life, 50, 50, [this] { diary += "tick "; });
   engine.SetInBackground(true);
   engine.SetInBackground(true);
+  engine.scheduler.Post([this] { diary += "answer "; });
   for (int i = 0; i < 100; ++i) engine.Frame(0.1);
   engine.SetInBackground(false);
   engine.Frame(3600);  // a frame counts at most a tenth of a second
-  EXPECT_EQ(diary, "away back tick tick ");
+  EXPECT_EQ(diary, "away answer back tick tick ");
 }
 
 TEST_F(EngineTest, OneFrameLaterMeansJustThat) {

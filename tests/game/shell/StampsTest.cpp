@@ -85,6 +85,24 @@ TEST_F(StampsTest, AreInEverySaveThatTimeCauses) {
   });
 }
 
+// Whoever has played longer in the cloud than here would be asked which island is the right one.
+TEST_F(StampsTest, PlayTimeNeverRunsBackwards) {
+  _now = _now + TimeSpan::FromDays(2000);
+  std::int64_t played = 0;
+  Run([&](GameSavegame& island, SavegameStore&) {
+    _now = _now + TimeSpan::FromDays(1);
+    _dispatcher.Quit.OnNext();
+    played = island.MetaDataSavegame->PlayTimeTicks;
+  });
+  _now = _now - TimeSpan::FromDays(2000);  // it was wrong
+  Run([&](GameSavegame& island, SavegameStore&) {
+    for (int second = 0; second < 20; ++second) _scheduler.RunFrame(1);
+    _dispatcher.Quit.OnNext();
+    EXPECT_LT(island.MetaDataSavegame->CreatedAtUtc, _now + TimeSpan::FromSeconds(1));
+    EXPECT_GE(island.MetaDataSavegame->PlayTimeTicks, played);
+  });
+}
+
 TEST_F(StampsTest, ALostCoverIsWrittenAnew) {
   Run([&](GameSavegame& island, SavegameStore& store) {
     island.MetaDataSavegame.reset();

@@ -3,6 +3,7 @@
 #include "game/battle/adventure/AdventureDailyResetModel.h"
 #include "game/battle/adventure/AdventureUnlockModel.h"
 #include "tests/support/BattleGame.h"
+#include "tests/support/Home.h"
 
 namespace varnholt {
 namespace {
@@ -393,11 +394,7 @@ TEST_F(AdventureTest, WhoeverIsOnHisWayIntoABattleFightsItThoughItIsMidnight) {
 
 // One day of the year has 25 hours. Whoever counts only 24 asks too early, and has to ask again.
 TEST_F(AdventureTest, ALongDayEndsAtMidnight) {
-  const auto liveIn = [](const char* zone) {
-    setenv("TZ", zone, 1);
-    tzset();
-  };
-  liveIn("Europe/Berlin");
+  const Home home("Europe/Berlin");
   _now = DateTime::Parse("2026-10-24T22:00:02Z");
   StartGame();
   GoToMap();
@@ -408,7 +405,6 @@ TEST_F(AdventureTest, ALongDayEndsAtMidnight) {
   Sleep(3600);
   Play(5);
   EXPECT_EQ(Adventure().CurrentLevel().Value(), 1);
-  liveIn("UTC");
 }
 
 TEST_F(AdventureTest, OpensAfterFifteenBattles) {

@@ -58,6 +58,7 @@ TEST_F(TreasuresTest, WakesUpThoughTheClockWasSetBack) {
     Card(1).Activate();
     _now = _now + TimeSpan::FromDays(-30);
     if (restart) StartGame();
+    Play(1);
     Sleep(1);
     EXPECT_EQ(State(1), Active);
     Sleep(all);
