@@ -7,8 +7,11 @@
 #include <optional>
 #include <string>
 #include <type_traits>
+#include <utility>
 #include <vector>
 
+#include "base/container/Type.h"
+#include "base/records/MemberCount.h"
 #include "base/time/DateTime.h"
 
 namespace varnholt {
@@ -28,7 +31,8 @@ struct JsonText {
 //     void Tell(Fields& f) { f("Amount", Amount); }
 //   };
 //
-// Savegame sections, configuration and table rows are all written so.
+// Savegame sections, configuration and table rows are all written so. A member that isn't told is never
+// saved: the first time that such a record is read or written an error says so, and fails the test.
 template <class T>
 concept Record = requires(T& record, Fields& fields) {
   record.Tell(fields);
@@ -42,9 +46,20 @@ class Fields {
   // A field that the stored text lacks keeps the value it has.
   template <class T>
   void operator()(const char* name, T& value) {
-    if (!Open(name)) return;
-    Value(value);
-    Close();
+    const std::size_t told = _told + 1;
+    if (Open(name)) {
+      Value(value);
+      Close();
+    }
+    _told = told;
+  }
+  // A part without a name: its members stand among those of the whole.
+  template <Record R>
+  void operator()(R& part) {
+    const std::size_t told = std::exchange(_told, 0) + 1;
+    part.Tell(*this);
+    [[maybe_unused]] static const bool isWhole = Compare(typeOf<R>, _told, MemberCount<R>());
+    _told = told;
   }
 
   virtual void Value(bool& value) = 0;
@@ -70,7 +85,7 @@ class Fields {
   template <Record R>
   void Value(R& record) {
     BeginRecord();
-    record.Tell(*this);
+    (*this)(record);
     EndRecord();
   }
   template <class T>
@@ -157,7 +172,10 @@ class Fields {
       return static_cast<K>(NumberFrom(name));
     }
   }
+  static bool Compare(const Type& record, std::size_t told, std::size_t members);
+
   bool _reading;
+  std::size_t _told = 0;  // members of the record that is told
 };
 
 }  // namespace varnholt

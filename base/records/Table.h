@@ -17,7 +17,7 @@ template <Record R>
 std::vector<R> TableFrom(std::string_view text, const std::string& file) {
   std::vector<R> rows;
   ReadTable(text, file, &rows,
-            [](void* all, Fields& f) { static_cast<std::vector<R>*>(all)->emplace_back().Tell(f); });
+            [](void* all, Fields& f) { f(static_cast<std::vector<R>*>(all)->emplace_back()); });
   return rows;
 }
 
@@ -29,7 +29,7 @@ template <Record R>
 std::string ToTable(const std::vector<R>& rows) {
   std::string text;
   WriteTable(text, rows.data(), rows.size(), [](const void* all, std::size_t index, Fields& f) {
-    const_cast<R*>(static_cast<const R*>(all) + index)->Tell(f);  // a writer only looks
+    f(*const_cast<R*>(static_cast<const R*>(all) + index));  // a writer only looks
   });
   return text;
 }

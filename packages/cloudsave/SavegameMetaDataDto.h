@@ -32,7 +32,7 @@ struct SavegameMetaDataDto {
     f("CreatedAt", CreatedAt);
     f("UpdatedAt", UpdatedAt);
     f("PlayTimeTicks", PlayTimeTicks);
-    Contents.Tell(f);
+    f(Contents);
   }
 };
 

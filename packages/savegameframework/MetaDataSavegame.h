@@ -35,7 +35,7 @@ struct MetaDataSavegame {
     f("ClientVersion", ClientVersion);
     f("ClientBuild", ClientBuild);
     f("PlayTimeTicks", PlayTimeTicks);
-    Contents.Tell(f);
+    f(Contents);
   }
 };
 

@@ -23,6 +23,7 @@ class VersionSyncStorage {
 
  private:
   struct Pairs {
+    Pairs() = default;  // so that nobody expects "List" to be told
     std::vector<Pair> List;
     void Tell(Fields& f) {
       for (Pair& pair : List) f(pair.Key.c_str(), pair.Value);

@@ -6,6 +6,7 @@
 #include "base/records/JsonRecord.h"
 #include "base/records/RecordError.h"
 #include "base/records/Table.h"
+#include "tests/support/ExpectErrors.h"
 
 namespace varnholt {
 namespace {
@@ -39,6 +40,16 @@ struct Fleet {
   }
 };
 
+struct Cargo {
+  std::int32_t Boxes = 0;
+  std::optional<Ship> Last;
+  bool IsSealed = false;
+  void Tell(Fields& f) {
+    f("Boxes", Boxes);
+    f("Last", Last);
+  }
+};
+
 template <class F>
 std::string ErrorOf(F f) {
   try {
@@ -47,6 +58,13 @@ std::string ErrorOf(F f) {
     return error.what();
   }
   return "no error";
+}
+
+TEST(JsonRecord, SaysWhereAMemberIsForgotten) {
+  const ExpectErrors errors;
+  ToJson(Cargo{2, Ship{}, true});
+  EXPECT_THAT(errors.Texts(), testing::ElementsAre("Cargo has 3 members, but Cargo::Tell() names 2: what it "
+                                                   "leaves out is never saved"));
 }
 
 TEST(JsonRecord, KeepsEveryValueAndTheOrderOfMembers) {
