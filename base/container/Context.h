@@ -80,7 +80,7 @@ class Context {
   // Makes what starts by itself, then calls Initialize, both in binding order. An error in an Initialize is
   // logged, and the others have their turn.
   void Start();
-  void StartWhole();  // the same, but such an error is thrown: nobody needs half a ship
+  void StartWhole();  // the same, but such an error is thrown, for parts that are of no use incomplete
   void Tick();
   void End();  // all falls silent now; memory goes when the outermost callback returns
   // Ends it too. The context may be dropped in a callback of its own.

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 #include <ranges>
+#include <span>
 #include <stdexcept>
 #include <string>
 #include <utility>
@@ -25,7 +26,7 @@ class RandomGenerator {
     if (weight < 0) throw std::logic_error(fmt::format("Invalid weight: {}", weight));
     Append(std::move(item), weight);
   }
-  void RemoveOutcome(const T& item) { RemoveOutcomes(std::views::single(item)); }
+  void RemoveOutcome(const T& item) { RemoveOutcomes(std::span(&item, 1)); }
   void RemoveOutcomes(const std::ranges::input_range auto& items) {
     _weightSum = 0;
     for (Outcome& outcome : std::exchange(_possibleOutcomes, {}))

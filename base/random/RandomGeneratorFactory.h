@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// For who draws of many kinds.
+// For classes that need generators for several types.
 class RandomGeneratorFactory {
  public:
   explicit RandomGeneratorFactory(IRandomRangeProvider& luck) : _luck(luck) {}

@@ -3,8 +3,8 @@
 
 namespace varnholt {
 
-// Whether two people would say so: with capitals or without, and however the keyboard has put the accents
-// together.
+// Whether people would call it the same name: capital letters make no difference, nor does it whether an
+// accent is a character of its own.
 bool IsSameName(const std::string& one, const std::string& other);
 
 }  // namespace varnholt

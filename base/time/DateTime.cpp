@@ -99,7 +99,8 @@ DateTime DateTime::FromLocal(DateTime local) {
   // Twice: the first guess may lie on the other side of a change to summer time.
   const DateTime guess = local - ZoneOffset(ToUnix(local));
   const DateTime moment = local - ZoneOffset(ToUnix(guess));
-  return moment.ToLocal() == local ? moment : std::max(guess, moment);  // the hour that is left out
+  // In the hour that summer time leaves out there is no such moment: then it is the later one.
+  return moment.ToLocal() == local ? moment : std::max(guess, moment);
 }
 
 }  // namespace varnholt

@@ -46,7 +46,8 @@ struct ServiceN<0> final : IService<0> {
 
 template <int... N>
 void BindAll(Context& context, std::integer_sequence<int, N...>) {
-  (context.Single<ServiceN<N>>().AtOnce(), ...);
+  // A list, as clang nests no more than 256 parts of a fold.
+  static_cast<void>(std::initializer_list<int>{(context.Single<ServiceN<N>>().AtOnce(), 0)...});
 }
 
 // All of it within 1 ms: bind, make, start, end.

@@ -12,7 +12,7 @@
 namespace varnholt {
 namespace {
 
-constexpr int kChannels = 16, kStings = 0;  // effects take any other
+constexpr int kChannels = 16, kStings = 0;  // the channel of stings; effects take any other
 constexpr float kSilence = -80;
 
 int MixerVolume(float decibels, float loudness) {

@@ -11,11 +11,11 @@ namespace varnholt {
 // The pictures that the drawing tool has packed. sprites.json names them and the pages they lie on:
 //
 //   {"pages": ["page0.png"],
-//    "sprites": {"skiff_down": {"page": 0, "x": 2, "y": 2, "w": 180, "h": 140,  pixels, from the top left
-//    corner
-//                               "scale": 1.5,                                  pixels in a unit
-//                               "pivot": [0.5, 0.2], "border": [8, 8, 8, 8]}}}   left, bottom, right, top
-//                               units
+//    "sprites": {"skiff_down": {"page": 0, "x": 2, "y": 2, "w": 180, "h": 140,
+//                               "scale": 1.5, "pivot": [0.5, 0.2], "border": [8, 8, 8, 8]}}}
+//
+// The place is in pixels from the page's top left corner, `scale` is how many of them make a unit. The border
+// is in units: left, bottom, right, top.
 class Atlas final : public ISprites {
  public:
   Atlas() = default;  // an empty one

@@ -20,7 +20,7 @@ SDL_Texture* Checked(SDL_Texture* texture) {
   return texture;
 }
 
-// Each pixel is the mean of four, the denser ones counting more: clear edges have no colour to give.
+// Each pixel is the mean of four, weighted by how opaque they are: transparent ones have no colour to give.
 SDL_Surface* Halved(Surface whole) {
   SDL_Surface* half =
       SDL_CreateRGBSurfaceWithFormat(0, (whole->w + 1) / 2, (whole->h + 1) / 2, 32, SDL_PIXELFORMAT_RGBA32);

@@ -29,7 +29,7 @@ class PageTextures {
   void Add(const PixelPage& page) { _painted[page.number] = &page; }
   bool IsPainted(std::int32_t page) const { return _painted.contains(page); }
 
-  bool IsFine(std::int32_t page) const;  // it needs to hear no more wishes
+  bool IsFine(std::int32_t page) const;  // it is there in full size: Want would change nothing
   // Something on the page is seen, with so many pixels of the screen for a unit. A page that is missing is
   // there with the next Of; one that is too coarse is replaced when the finer one has been read.
   void Want(std::int32_t page, float pixelsPerUnit);

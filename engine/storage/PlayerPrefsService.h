@@ -29,7 +29,7 @@ class PlayerPrefsService final : public IPlayerPrefs {
   bool PlayGamesHasOptedOut() const override { return Flag("Google.PlayGames.HasOptedOut"); }
   void SetPlayGamesHasOptedOut(bool optedOut) override { SetFlag("Google.PlayGames.HasOptedOut", optedOut); }
 
-  // Flags, texts and numbers reach the disk at once; moments and records with the next of them.
+  // Flags, texts and numbers are written to the disk at once; moments and records when one of those is.
   bool Flag(std::string_view key) const { return _store.Int(key) > 0; }
   void SetFlag(std::string_view key, bool value) { SetInt(key, value ? 1 : 0); }
   void SetInt(std::string_view key, std::int32_t value);

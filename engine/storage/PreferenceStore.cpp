@@ -8,8 +8,8 @@
 namespace varnholt {
 
 PreferenceStore::PreferenceStore(std::filesystem::path file) : _file(std::move(file)) {
-  // Lost settings must not cost a player the game. But they also say who the player is: a file that the disk
-  // doesn't give may be whole, and is left as it lies.
+  // A damaged file must not keep anybody from playing. But it also says who the player is: where the disk
+  // doesn't give it, it may be whole, and stays as it is.
   try {
     Load();
   } catch (const std::exception& error) {
@@ -63,7 +63,8 @@ void PreferenceStore::Delete(std::string_view key) {
 void PreferenceStore::Flush() {
   if (!_changed || _file.empty()) return;
   nlohmann::json stored = nlohmann::json::object();
-  for (const auto& [key, value] : _values) std::visit([&](const auto& v) { stored[key] = v; }, value);
+  for (const auto& entry : _values)
+    std::visit([&](const auto& value) { stored[entry.first] = value; }, entry.second);
   try {
     WriteFile(_file, stored.dump(1, '\t', false, nlohmann::json::error_handler_t::replace));
     _changed = false;

@@ -17,15 +17,15 @@ void GlyphPage::SetPixelsPerUnit(float scale) {
 const GlyphPage::Glyph& GlyphPage::Find(std::uint32_t glyph, float size, float grown, Color color) {
   // Sizes that differ by less than a quarter of a pixel share their letters.
   const float pixels = std::max(1.f, std::round(size * _scale * 4) / 4);
-  const std::uint32_t paint =
-      color.r | color.g << 8 | color.b << 16;  // clear; a letter's mask makes it dense
+  // Without alpha: that comes from the letter's mask.
+  const std::uint32_t paint = color.r | color.g << 8 | color.b << 16;
   const std::tuple key{glyph, static_cast<std::int32_t>(pixels * 4),
                        static_cast<std::int32_t>(grown * 10'000), paint};
   const auto [at, isNew] = _glyphs.try_emplace(key);
   if (!isNew) return at->second;
 
   const Typeface::Mask mask = _typeface.Draw(glyph, pixels, grown);
-  // Scaled letters look at what lies beside them: a clear edge of their colour.
+  // Scaling mixes in the pixels beside a letter: around it lies a transparent edge in its own colour.
   const std::int32_t width = mask.width + 2, height = mask.height + 2;
   if (width > kWidth || height > kHighest) return at->second;  // not to be seen
   if (_x + width > _page.width) {

@@ -10,8 +10,8 @@
 
 namespace varnholt {
 
-// Every letter that was ever shown, drawn once in its colour: giving it one each time costs three times as
-// much without a graphics card.
+// Every letter that was ever shown, drawn once in each of its colours: without a graphics card, colouring it
+// whenever it is shown takes three times as long.
 class GlyphPage {
  public:
   static constexpr std::int32_t kNumber = 1000;
@@ -32,7 +32,7 @@ class GlyphPage {
  private:
   const Typeface& _typeface;
   static constexpr std::int32_t kWidth = 2048, kHighest = 4096;  // what every phone can show
-  PixelPage _page{kNumber, kWidth, 512};                         // grows with what is said
+  PixelPage _page{kNumber, kWidth, 512};                         // grows with the number of letters
   float _scale = 1;
   std::int32_t _epoch = 0;
   std::map<std::tuple<std::uint32_t, std::int32_t, std::int32_t, std::uint32_t>, Glyph> _glyphs;

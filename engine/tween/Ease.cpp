@@ -6,7 +6,7 @@
 namespace varnholt {
 namespace {
 
-constexpr float kPi = std::numbers::pi_v<float>;
+constexpr float kHalfTurn = std::numbers::pi_v<float>;
 constexpr float kOvershoot = 1.70158f;
 
 float Bounce(float t) {
@@ -18,7 +18,7 @@ float Bounce(float t) {
 }
 
 // Each kind is told by how it comes to rest; the others are this one backwards, or half of each.
-float Sine(float t) { return std::sin(t * kPi / 2); }
+float Sine(float t) { return std::sin(t * kHalfTurn / 2); }
 float Quad(float t) { return t * (2 - t); }
 float Quart(float t) { return 1 - std::pow(1 - t, 4.f); }
 float Expo(float t) { return t >= 1 ? 1 : 1 - std::pow(2.f, -10 * t); }
@@ -28,7 +28,7 @@ float Back(float t) {
 }
 float Elastic(float t) {
   if (t <= 0 || t >= 1) return t;
-  return std::pow(2.f, -10 * t) * std::sin((t - 0.075f) * 2 * kPi / 0.3f) + 1;
+  return std::pow(2.f, -10 * t) * std::sin((t - 0.075f) * 2 * kHalfTurn / 0.3f) + 1;
 }
 
 float In(float (*out)(float), float t) { return 1 - out(1 - t); }

@@ -27,7 +27,7 @@ std::string_view Trimmed(std::string_view text) {
   return text;
 }
 
-// Nobody stands between the game and a server on the same computer.
+// A server on the same computer is reached directly, without a proxy.
 bool IsHere(std::string_view url) {
   return url.starts_with("http://127.0.0.1") || url.starts_with("http://localhost");
 }
@@ -144,8 +144,9 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
       curl_easy_setopt(call, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(request.body.size()));
       curl_easy_setopt(call, CURLOPT_POSTFIELDS, request.body.data());
       curl_easy_setopt(call, CURLOPT_CUSTOMREQUEST, request.method.c_str());
-      talk.headers.Add("Content-Type:");  // only what was asked for
-      talk.headers.Add("Expect:");        // nor asking twice
+      // Neither a type that the caller hasn't named, nor a question first whether the body may come.
+      talk.headers.Add("Content-Type:");
+      talk.headers.Add("Expect:");
     }
     for (const auto& [name, value] : request.headers)
       talk.headers.Add(value.empty() ? name + ";" : name + ": " + value);

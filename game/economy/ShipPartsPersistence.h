@@ -16,8 +16,9 @@ class ShipPartsPersistence {
 
   const ReactiveProperty<std::int32_t>& GetShipParts(std::int32_t shipType) {
     const auto parts = _parts.find(shipType);
-    return parts != _parts.end() ? parts->second
-                                 : Keep(_savegame.ShipPartSavegames.emplace_back(shipType, 0));
+    return parts != _parts.end()
+               ? parts->second
+               : Keep(_savegame.ShipPartSavegames.emplace_back(ShipPartsSavegame{shipType, 0}));
   }
 
  private:

@@ -38,9 +38,9 @@ double ShipsData::GetSailTimeDuration(std::int32_t shipType, std::int32_t level)
 std::vector<EnemyShip> ShipsData::GetShipsWithBattlePower(double battlePower,
                                                           std::int32_t excludedShipType) const {
   std::vector<EnemyShip> ships;
-  for (const Level& row :
-       std::ranges::equal_range(_ascendingByBattlePower, battlePower, {}, &Level::battlePower))
-    if (row.shipId != excludedShipType && _types.at(row.shipId).enabledForBattleGeneration)
+  for (const Level& row : _ascendingByBattlePower)
+    if (row.battlePower == battlePower && row.shipId != excludedShipType &&
+        _types.at(row.shipId).enabledForBattleGeneration)
       ships.push_back({row.shipId, row.level});
   return ships;
 }

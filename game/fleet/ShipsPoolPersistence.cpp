@@ -76,7 +76,7 @@ ShipPersistence& ShipsPoolPersistence::AddShip(std::int32_t shipType,
       toDock ? &_docks.GetFirstAvailableDockFor(_data.GetShipSizeType(shipType)) : nullptr;
   const ShipLocation location = toDock ? ShipLocation::Docked : ShipLocation::Inventory;
   ShipSavegame& record =
-      _savegame.ShipSavegames.emplace_back(NewId(), shipType, 1, ShipRouteSavegame{}, false, location);
+      _savegame.ShipSavegames.emplace_back(ShipSavegame{NewId(), shipType, 1, {}, false, location});
   const auto ship = std::make_shared<ShipPersistence>(_life, record, _scheduler);
   if (dock) dock->DockedShipId().Set(ship->Id());
   _ships.Add(ship);

@@ -1,7 +1,5 @@
 #include "game/hud/BottomHudController.h"
 
-#include <ranges>
-
 namespace varnholt {
 
 using enum BottomHudContext;
@@ -50,7 +48,7 @@ void BottomHudController::Open(IDisposer& life, BottomHudContext context, const 
 // Who goes to the shop has left the shipyard, and all that was open there. What belongs to the island stays
 // below.
 void BottomHudController::LeaveOtherPlaces(BottomHudContext context) {
-  for (PanelView* panel : _around.Panels.OpenPanelViews() | std::views::reverse) {
+  for (PanelView* panel : _around.Panels.OpenPanelViews().FromLowest()) {
     const std::optional<BottomHudState> place = panel->Around().Bottom;
     if (!place || place->IsHidden || place->Context == Island || place->Context == context) continue;
     return _around.Panels.ClosePanel(*panel);

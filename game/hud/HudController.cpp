@@ -1,7 +1,6 @@
 #include "game/hud/HudController.h"
 
 #include <bit>
-#include <ranges>
 
 #include "game/hud/HudSpriteConfig.h"
 #include "game/player/settings/SettingsPanelView.h"
@@ -140,13 +139,13 @@ void HudController::PlayFor(CurrencyType currencyType) {
   // Gold has two counters, of which one is seen.
   const Node* goal = nullptr;
   const auto counters = _counters.equal_range(currencyType);
-  for (const auto& counter : std::ranges::subrange(counters.first, counters.second)) {
-    counter.second->AwaitParticles();
-    if (!goal || counter.second->View().Visible()) goal = &counter.second->View().Icon();
+  for (auto counter = counters.first; counter != counters.second; ++counter) {
+    counter->second->AwaitParticles();
+    if (!goal || counter->second->View().Visible()) goal = &counter->second->View().Icon();
   }
   _views.Particles.PlayFor(*flight, currencyType, *goal, [counters] {
-    for (const auto& counter : std::ranges::subrange(counters.first, counters.second))
-      counter.second->ReceiveParticle();
+    for (auto counter = counters.first; counter != counters.second; ++counter)
+      counter->second->ReceiveParticle();
   });
 }
 

@@ -1,7 +1,5 @@
 #include "game/hud/HudModel.h"
 
-#include <ranges>
-
 namespace varnholt {
 
 using enum HudStateItem;
@@ -17,7 +15,7 @@ void HudModel::Rebuild() {
   varnholt::HudState hud;
   BottomHudState bottom;
   // From the lowest up: a panel that was closed leaves no trace.
-  for (const PanelView* panel : _panels.OpenPanelViews() | std::views::reverse) {
+  for (const PanelView* panel : _panels.OpenPanelViews().FromLowest()) {
     const AroundPanel around = panel->Around();
     if (hud.AdBubbles == HudOverlay) hud.AdBubbles = HudUnderlay;  // the panel below had use for them
     hud = around.Hud.value_or(hud);

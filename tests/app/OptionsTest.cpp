@@ -15,7 +15,7 @@ TEST(Options, TakesAWholeCommandLine) {
   EXPECT_EQ(options.data, "/tmp/island");
   EXPECT_EQ(options.clock, DateTime::Parse("2026-03-01T09:00:00Z"));
   EXPECT_EQ(options.seed, 7u);
-  EXPECT_EQ(options.size, Vec2(1080, 2400));
+  EXPECT_EQ(options.size, (Vec2{1080, 2400}));
   EXPECT_EQ(options.notch, (Stage::Insets{.bottom = 48, .top = 96}));
   EXPECT_EQ(options.script, "-");
 }

@@ -61,10 +61,10 @@ TEST_F(EveryRowTest, Missions) {
   const auto& words = Get<MissionsDescriptionService>();
   for (const MissionsEntity::Param& row : Get<ImportEntityProvider>().GetEntity<MissionsEntity>().Params) {
     SCOPED_TRACE(row.MissionId);
-    for (const auto& [id, type, subType, required] :
-         missions.GetMissionCompletionRequirements(row.MissionId)) {
-      Says([&] { return words.GetMissionDescription(type, subType, required); },
-           [&] { return words.GetMissionProgressText(type, 0, required); });
+    for (const auto& wanted : missions.GetMissionCompletionRequirements(row.MissionId)) {
+      const MissionRequirementType type = wanted.RequirementType;
+      Says([&] { return words.GetMissionDescription(type, wanted.SubType, wanted.RequiredValue); },
+           [&] { return words.GetMissionProgressText(type, 0, wanted.RequiredValue); });
       Shows(MissionKind::Of(type).Look.icon);
     }
     for (const RewardItem& item : missions.GetRewardForMission(row.MissionId)) {
@@ -80,10 +80,10 @@ TEST_F(EveryRowTest, Missions) {
 }
 
 TEST_F(EveryRowTest, DaysOfTheCalendarAndBattles) {
-  for (const auto& [day, type, subType, amount] : Get<DailyRewardsConfig>().DailyRewards) {
-    SCOPED_TRACE(day);
-    Says([&] { return _rewards.GetDailyRewardsDescription(type, subType, amount); });
-    Pays({type, subType, static_cast<double>(amount)});
+  for (const DailyRewardsMapping& gift : Get<DailyRewardsConfig>().DailyRewards) {
+    SCOPED_TRACE(gift.Day);
+    Says([&] { return _rewards.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount); });
+    Pays({gift.RewardType, gift.SubItem, static_cast<double>(gift.Amount)});
   }
   const auto won = [this](const std::vector<RewardItem>& rewards) {
     for (const RewardItem& item : rewards) {

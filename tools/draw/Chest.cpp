@@ -70,12 +70,12 @@ void ClosedLid(Sheet& s, const ChestLook& look) {
               -318, -176,
               {{0, Shade(look.wood, .75)}, {.35, Shade(look.wood, .3)}, {1, Shade(look.wood, -.25)}})});
   s.Open("clip-path=\"" + s.Clip(outline) + "\"");
+  const auto line = [](double y, double bend) {
+    return fmt::format("M-206,{} Q0,{} 206,{}", y + bend, y - bend, y + bend);
+  };
   for (const auto& [y, bend] : {std::pair{-246., 6.}, {-288., 12.}}) {
-    const auto line = [&](double down) {
-      return fmt::format("M-206,{} Q0,{} 206,{}", y + down + bend, y + down - bend, y + down + bend);
-    };
-    s.Path(line(0), {.stroke = Shade(look.wood, -.7), .width = 5, .opacity = .6});
-    s.Path(line(4.5), {.stroke = Shade(look.wood, .8), .width = 3, .opacity = .7});
+    s.Path(line(y, bend), {.stroke = Shade(look.wood, -.7), .width = 5, .opacity = .6});
+    s.Path(line(y + 4.5, bend), {.stroke = Shade(look.wood, .8), .width = 3, .opacity = .7});
   }
   s.Close();
   // Bands run over the dome, the outer ones around its edge.

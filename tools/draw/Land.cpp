@@ -102,12 +102,11 @@ void Blossoms(Sheet& s, Point at, Dice& dice) {
 
 // Lighter and darker sweeps, and what grows on them.
 void Meadow(Sheet& s, const Points& edge, const Terrace& t, Dice& dice) {
-  const auto [l, r] =
-      std::minmax_element(edge.begin(), edge.end(), [](Point a, Point b) { return a.x < b.x; });
-  const auto [u, d] =
-      std::minmax_element(edge.begin(), edge.end(), [](Point a, Point c) { return a.y < c.y; });
-  const auto somewhere = [&] { return Point{dice.In(l->x, r->x), dice.In(u->y, d->y)}; };
-  const int count = int((r->x - l->x) * (d->y - u->y) / 16000);
+  const auto [left, right] = std::ranges::minmax(edge, {}, &Point::x);
+  const auto [top, bottom] = std::ranges::minmax(edge, {}, &Point::y);
+  const Point least{left.x, top.y}, most{right.x, bottom.y};
+  const auto somewhere = [&] { return Point{dice.In(least.x, most.x), dice.In(least.y, most.y)}; };
+  const int count = int((most.x - least.x) * (most.y - least.y) / 16000);
   for (int i = 0; i < count; ++i) {
     const Point at = somewhere();
     s.Ellipse(at.x, at.y, dice.In(40, 120), dice.In(12, 34),

@@ -196,7 +196,9 @@ void AddInterface(std::vector<Picture>& all) {
                    -70,
                    1080,
                    380,
-                   [=](Sheet& s) { Swell(s, 1080, 310, color, seed, glints); },
+                   [color = color, seed = seed, glints = glints](Sheet& s) {
+                     Swell(s, 1080, 310, color, seed, glints);
+                   },
                    {0, 4, 0, 370}});
     all.back().scale = .6;
     all.back().group = "emblem";

@@ -20,7 +20,7 @@ class AdventureDailyResetModel final : public IInitializable {
     const WallClock& Clock;
   };
   AdventureDailyResetModel(IDisposer& life, const Surroundings& around)
-      : _life(life), _around(around), _waiting(life), _midnight(around.Clock, life) {}
+      : _around(around), _waiting(life), _midnight(around.Clock, life) {}
   void Initialize() override { BeginDay(); }
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
@@ -31,7 +31,6 @@ class AdventureDailyResetModel final : public IInitializable {
   void BeginDay();
   void Reset();
 
-  IDisposer& _life;
   const Surroundings& _around;
   CustomLifecycle _waiting;
   Midnight _midnight;

@@ -19,7 +19,7 @@ BattleView::BattleView(const ViewLoader& loader, Node& parent)
       _stage(loader.Tools().stage),
       _tweens(loader.Tools().tweens),
       _balls(Part("Balls").Add<CannonBalls>(loader.Tools().sprites)) {
-  for (const auto& node : Part("Drifting").Children()) _decorations.emplace_back(*node, node->Position());
+  for (const auto& node : Part("Drifting").Children()) _decorations.emplace_back(*node);
   std::int32_t slot = 0;
   for (std::size_t i = 0; i < kSlots; ++i) {
     const std::string number = std::to_string(++slot);

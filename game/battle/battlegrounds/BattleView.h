@@ -37,10 +37,11 @@ class BattleView final : public View {
     Vec2 onPhone, sideBySide;
   };
   struct Decoration {
+    explicit Decoration(Node& node) : node(node), start(node.Position()) {}
     Node& node;
-    Vec2 start;        // beside a phone's screen
+    const Vec2 start;  // beside a phone's screen
     float passed = 0;  // of the way to its other side, from 0 to 1
-    SerialDisposable way = {};
+    SerialDisposable way;
   };
   void AddShip(const ViewLoader& loader, const std::string& berth, std::unique_ptr<BattleShipView>& ship);
   void FitScreen();

@@ -45,7 +45,8 @@ std::int32_t DocksPoolPersistence::GetDockIndex(std::string_view shipId) const {
 DockPersistence& DocksPoolPersistence::AddDock() {
   const std::int32_t index = _docks.Count();
   const SizeType size = _data.GetDockType(index);
-  DockSavegame& record = _savegame.DockSavegames.emplace_back(static_cast<std::int32_t>(size), "");
+  DockSavegame& record =
+      _savegame.DockSavegames.emplace_back(DockSavegame{static_cast<std::int32_t>(size), ""});
   const auto dock = std::make_shared<DockPersistence>(_life, record, index);
   _docks.Add(dock);
   _diary.LogDockBought(index + 1);

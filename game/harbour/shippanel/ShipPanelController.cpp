@@ -20,7 +20,7 @@ ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelVi
 
 void ShipPanelController::Initialize() {
   _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
-    if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) Show(*ship, request);
+    if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) ShowShip(*ship, request);
   });
   _around.Requests.CloseTrigger().Subscribe(_life, [this] { Close(); });
   OnClosed().Subscribe(_life, [this] {
@@ -50,7 +50,7 @@ void ShipPanelController::InitializeView() {
   });
 }
 
-void ShipPanelController::Show(ShipModel& ship, const ShipPanelModel::Request& request) {
+void ShipPanelController::ShowShip(ShipModel& ship, const ShipPanelModel::Request& request) {
   _shown.Reset();
   ShipPanelView& view = View();
   const bool inInventory = request.ShipyardType == ShipyardType::Inventory;

@@ -55,7 +55,7 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
 
  private:
   void InitializeView() override;
-  void Show(ShipModel& ship, const ShipPanelModel::Request& request);
+  void ShowShip(ShipModel& ship, const ShipPanelModel::Request& request);
   void ShowOnMap(ShipModel& ship);
   void ShowInInventory(ShipModel& ship);
   void GoToDock(int direction, const ShipModel& ship);

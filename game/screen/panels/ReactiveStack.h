@@ -29,6 +29,7 @@ class ReactiveStack {
   // The top-most first.
   auto begin() const { return _entries.rbegin(); }
   auto end() const { return _entries.rend(); }
+  const std::vector<T>& FromLowest() const { return _entries; }
 
   const Observable<T>& ObserveAdd() const { return _added; }
   const Observable<T>& ObserveRemove() const { return _removed; }

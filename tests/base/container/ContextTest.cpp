@@ -229,7 +229,7 @@ TEST(Context, TellsWhoNeededWhatIsMissing) {
       "Circle: First needs itself\n  needed by Second (Game)\n  needed by First (Game)";
   EXPECT_THAT(
       context.Check(),
-      ElementsAre(missing, circle, HasSubstr("INothing is not bound in Game\n  needed by Factory<Odd(")));
+      ElementsAre(missing, circle, HasSubstr("INothing is not bound in Game\n  needed by Factory<Odd")));
   EXPECT_EQ(ErrorOf([&] { context.Get<Middle>(); }), missing + "\n  needed by Middle (Game)");
   EXPECT_EQ(ErrorOf([&] { context.Get<First>(); }), circle);
 }

@@ -14,7 +14,7 @@ namespace varnholt {
 namespace {
 
 constexpr int kWidth = 108, kHeight = 192;
-constexpr std::uint32_t kRed = 0xFF0000, kGreen = 0x00FF00, kBlue = 0x0000FF, kWhite = 0xFFFFFF;
+constexpr std::uint32_t kRed = 0xFF0000, kGreen = 0x00FF00, kBlue = 0x0000FF;
 
 // A page with one picture of 30 × 30 pixels: a red rim of 10, green on top of blue in the middle.
 class Rendering : public testing::Test {

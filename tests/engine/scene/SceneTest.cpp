@@ -166,16 +166,16 @@ TEST_F(SceneTest, ContentStaysClearOfNotches) {
   stage.SetUnsafe({.bottom = 20, .top = 40});
   Frame();
   const Rect area = content.Area();
-  EXPECT_EQ(content.ToCanvas()(area.min), Vec2(-540, -960));  // the layout left 50 units, the bar takes 40
-  EXPECT_EQ(content.ToCanvas()(area.Max()), Vec2(540, 880));
+  EXPECT_EQ(content.ToCanvas()(area.min), (Vec2{-540, -960}));  // the layout left 50 units, the bar takes 40
+  EXPECT_EQ(content.ToCanvas()(area.Max()), (Vec2{540, 880}));
 }
 
 TEST_F(SceneTest, TheCameraSeesTheSamePlaceThatItShows) {
   stage.Resize({1080, 1920});
   stage.Look({300, -200}, 480);
-  EXPECT_EQ(stage.ToWorld({540, 960}), Vec2(300, -200));
-  EXPECT_EQ(stage.ToWorld({540, 1920}), Vec2(300, 280));
-  EXPECT_EQ(stage.AddWorld("Sea").ToScreen()({300, 280}), Vec2(540, 1920));
+  EXPECT_EQ(stage.ToWorld({540, 960}), (Vec2{300, -200}));
+  EXPECT_EQ(stage.ToWorld({540, 1920}), (Vec2{300, 280}));
+  EXPECT_EQ(stage.AddWorld("Sea").ToScreen()({300, 280}), (Vec2{540, 1920}));
 }
 
 }  // namespace

@@ -20,7 +20,7 @@ TEST_F(VoyageTest, ATripPaysItsCargoOnce) {
       {"the next run", [this] { StartGame(); }},
       {"the clock is set back", [this, hour] { _now = _now - hour; }},
       {"the clock is set back in the background",
-       [this, hour] {
+       [this] {
          Sleep(1);
          Sleep(-3600);
        }},

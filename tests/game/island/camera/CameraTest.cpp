@@ -179,7 +179,7 @@ TEST_F(CameraTest, AResizedScreenShowsTheSamePlace) {
   EXPECT_LT(_camera.Position().x, 1000) << "the world ends there";
   _engine.stage.Resize({1080, 1920});
   Frames(1);
-  EXPECT_EQ(_camera.Position(), Vec2(1400, -1000));
+  EXPECT_EQ(_camera.Position(), (Vec2{1400, -1000}));
 }
 
 TEST_F(CameraTest, ShowsWhatWasChosenOnAPanel) {

@@ -89,7 +89,7 @@ TEST_F(SceneLocationTest, WhoComesBackFindsTheIslandAsItWasLeft) {
   Go(SceneLocation::MainIsland);
   EXPECT_FALSE(Sees("BattleView"));
   EXPECT_TRUE(Sees("IslandView"));
-  EXPECT_EQ(camera.Position(), Vec2(700, -300));
+  EXPECT_EQ(camera.Position(), (Vec2{700, -300}));
   EXPECT_FLOAT_EQ(camera.InterfaceScale(), 0.8f);
   EXPECT_THROW(Go(static_cast<SceneLocation>(3)), std::out_of_range);
 }
