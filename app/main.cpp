@@ -30,7 +30,9 @@ int Play(const std::vector<std::string>& arguments) {
     setenv("TZ", options.zone.c_str(), 1);
     tzset();
   }
-  Callback::onError = [](std::exception_ptr error) { LogConsole::WriteError("An error in the game", error); };
+  CallbackScope::onError = [](std::exception_ptr error) {
+    LogConsole::WriteError("An error in the game", error);
+  };
   std::ifstream file;
   if (!options.script.empty() && options.script != "-") {
     file.open(options.script);

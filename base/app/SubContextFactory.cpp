@@ -18,11 +18,11 @@ class SubContext final : public ISubContext {
  protected:
   // Often called from inside: by the button that closes a battle. What runs there may still use this handle.
   void OnEnd() override {
-    const Callback callback;
+    const CallbackScope scope;
     Context::Drop(std::move(_context));
     _afterwards.Dispose();
     _endsWithParent->Dispose();
-    Callback::Later([kept = Ref<SubContext>(this)] {});
+    CallbackScope::Later([kept = Ref<SubContext>(this)] {});
   }
 
  private:
@@ -36,7 +36,7 @@ class SubContext final : public ISubContext {
 Ref<ISubContext> SubContextFactory::Make(IDisposer& owner, const std::string& name,
                                          const std::function<void(Context&)>& install) {
   if (_parent.Ended()) throw std::logic_error(name + " is asked for after " + _parent.Name() + " ended");
-  const Callback callback;  // the context may end while it starts
+  const CallbackScope scope;  // the context may end while it starts
   const Ref<SubContext> handle(new SubContext(name, _parent));
   owner.Add(*handle);
   if (handle->Ended()) return handle;

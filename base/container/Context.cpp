@@ -75,7 +75,7 @@ void* Context::Resolve(Binding& b, const Asking& by) {
     ~Making() { b.making = false; }
     Binding& b;
   };
-  const Callback callback;  // a constructor may end the context
+  const CallbackScope scope;  // a constructor may end the context
   const auto belongings = _belongings;
   const Making making(b);
   void* object = b.make(Asking{*this, &b, &by, nullptr, b.each ? by.own : nullptr}, b.given.get());
@@ -93,7 +93,7 @@ void Guarded(T& object, void (T::*call)()) {
   try {
     (object.*call)();
   } catch (...) {
-    Callback::Failed();
+    CallbackScope::Failed();
   }
 }
 
@@ -107,7 +107,7 @@ void Context::StartWhole() {
 }
 
 void Context::StartWith(void (*initialize)(IInitializable&)) {
-  const Callback callback;  // an Initialize may end the context
+  const CallbackScope scope;  // an Initialize may end the context
   const auto belongings = _belongings;
   const auto& bindings = belongings->bindings;
   for (std::size_t i = 0; i < bindings.size() && !_ended; ++i) {
@@ -122,7 +122,7 @@ void Context::StartWith(void (*initialize)(IInitializable&)) {
 }
 
 void Context::Tick() {
-  const Callback callback;
+  const CallbackScope scope;
   const auto belongings = _belongings;
   for (std::size_t i = 0; i < belongings->ticking.size() && !_ended; ++i)
     Guarded(*belongings->ticking[i], &ITickable::Tick);
@@ -130,17 +130,17 @@ void Context::Tick() {
 
 void Context::End() {
   if (_ended) return;
-  const Callback callback;  // memory goes when all is silent, that of inner contexts too
+  const CallbackScope scope;  // frees the memory, also that of inner contexts, when all is silent
   _ended = true;
   _belongings->disposer.Dispose();
   for (const auto& b : _belongings->bindings)
     if (auto* o = b->As<IDisposable>(&ClassInfo::disposable)) Guarded(*o, &IDisposable::Dispose);
-  Callback::Later([belongings = _belongings] { belongings->Free(); });
+  CallbackScope::Later([belongings = _belongings] { belongings->Free(); });
 }
 
 void Context::Drop(std::unique_ptr<Context> context) {
   context->End();
-  Callback::Later([kept = std::shared_ptr<Context>(std::move(context))]() mutable { kept.reset(); });
+  CallbackScope::Later([kept = std::shared_ptr<Context>(std::move(context))]() mutable { kept.reset(); });
 }
 
 void* MakeNow(Context& context, const Type& wanted) { return Asking{context}.Get(wanted); }

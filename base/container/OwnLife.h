@@ -25,7 +25,7 @@ template <class T>
 std::shared_ptr<T> Owned(T* object, std::shared_ptr<OwnLife> life, void (*destroy)(void*)) {
   return std::shared_ptr<T>(object, [life = std::move(life), destroy](T* dropped) {
     if (life) life->End();
-    Callback::Later([dropped, life, destroy] { destroy(dropped); });
+    CallbackScope::Later([dropped, life, destroy] { destroy(dropped); });
   });
 }
 

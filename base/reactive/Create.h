@@ -9,15 +9,15 @@ class Observer {
  public:
   explicit Observer(Hub<T>& hub) : _hub(&hub) {}
   void OnNext(Pass<T> value) const {
-    Callback callback;
+    const CallbackScope scope;
     if (!_hub->Ended()) Core<T>::Call(*_hub->down, value);
   }
   void OnCompleted() const {
-    Callback callback;
+    const CallbackScope scope;
     _hub->Gone();
   }
   void OnError(std::exception_ptr error) const {
-    Callback callback;
+    const CallbackScope scope;
     if (!_hub->Ended()) _hub->down->OnError(std::move(error));
   }
 

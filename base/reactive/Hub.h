@@ -55,7 +55,7 @@ struct Part final : Hears<In> {
 
 template <class In, class H, class Step>
 [[gnu::noinline]] Ref<Listener> Feed(H& hub, const Observable<In>& up, Step step) {
-  if (hub.Ended()) return {};  // also for an error
+  if (hub.Ended()) return {};  // also after an error of an earlier source
   Ref<Part<In, H, Step>> part(new Part<In, H, Step>(hub, std::move(step)));
   Ref<Listener> listener(part.get());
   hub.parts.push_back(listener);

@@ -1,7 +1,7 @@
 #pragma once
 #include <cstdint>
 
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 #include "base/reactive/Ref.h"
 
 namespace varnholt {
@@ -17,8 +17,8 @@ class Ending : private Link {
     _ended = true;
     if (!Alone()) {
       Unlink();
-      Release();
-    }  // the owner's count
+      Release();  // for the owner, who has held it until now
+    }
     OnEnd();
   }
   bool Ended() const { return _ended; }
@@ -37,7 +37,7 @@ class Ending : private Link {
 
  protected:
   bool _ended = false;
-  bool _behind = false;  // for listeners: fed by another one, not by a source
+  bool _behind = false;  // of a listener: it stands behind another one, which feeds it, not at a source
 };
 
 // A handle to it. Dropping the handle ends nothing.
@@ -71,7 +71,7 @@ class IDisposer {
       try {
         static_cast<Ending*>(leaving.next)->Dispose();
       } catch (...) {
-        Callback::Failed();
+        CallbackScope::Failed();
       }
     }
   }

@@ -12,7 +12,8 @@ template <class T>
 using Pass = std::conditional_t<std::is_trivially_copyable_v<T> && sizeof(T) <= 16, T, const T&>;
 
 class Source;
-struct InSource : Link {};  // second chain, so that it has its own type
+// A listener stands in two lists: its owner's, by the Link of Ending, and by this one its source's.
+struct InSource : Link {};
 
 // One subscription, seen from the source it listens to.
 class Listener : public Ending, private InSource {
@@ -26,7 +27,7 @@ class Listener : public Ending, private InSource {
   virtual void OnCompleted() { Dispose(); }
   // Errors that nobody handles are reported like those of a callback.
   virtual void OnError(std::exception_ptr error) {
-    Callback::Report(error);
+    CallbackScope::Report(error);
     Dispose();
   }
 

@@ -39,7 +39,7 @@ struct FlattenOrigin final : Origin<Out> {
   struct Inner : Hub<Out> {
     Inner(Hears<Out>& d, FlattenOrigin* of) : Hub<Out>(d), of(of) {}
     void OnEnd() override {
-      newest = {};  // it holds this hub in turn
+      newest = {};  // it refers back to this hub: neither would ever be freed
       Hub<Out>::OnEnd();
     }
     Ref<Listener> newest;

@@ -223,7 +223,7 @@ struct StartWithOrigin final : Origin<T> {
   StartWithOrigin(Observable<T> up, T first) : up(std::move(up)), first(std::move(first)) {}
   void Attach(Hears<T>& down) override {
     {
-      Callback callback;
+      const CallbackScope scope;
       Core<T>::Call(down, first);
     }
     if (!down.Ended()) up.Attach(down);

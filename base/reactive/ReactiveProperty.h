@@ -13,17 +13,17 @@ class PropertyCore final : public Core<T> {
   void Set(T value, bool forced = false) {
     if (!forced && _has && DefaultEquals(Value(), value)) return;
     _has = true;
-    if (this->_now) {
+    if (this->_now) {  // _value is still being told: Tell keeps the new one until everybody has heard it
       this->Tell(value);
       return;
-    }  // the running value stays readable for the others
+    }
     _value = std::move(value);
     this->Tell(_value);
   }
   void Attach(Hears<T>& l) override {
     this->Join(l);
     if (!_has) return;
-    Callback callback;
+    const CallbackScope scope;
     const T value = Value();  // whoever hears it may set the next one, or end this property
     Core<T>::Call(l, value);
   }

@@ -15,7 +15,7 @@ class ReplaySubject : public Observable<T> {
   struct Memory final : Core<T> {
     explicit Memory(std::size_t most) : most(most) {}
     void Attach(Hears<T>& l) override {
-      Callback callback;
+      const CallbackScope scope;
       // Joins last: what a callback adds meanwhile is heard in its turn.
       for (std::uint64_t next = told - values.size(); next < told && !l.Ended(); ++next) {
         next = std::max(next, told - values.size());

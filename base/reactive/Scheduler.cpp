@@ -16,11 +16,11 @@ constexpr std::chrono::seconds kPatience{5};
 constexpr std::int64_t kMicroseconds = 1000;  // in a millisecond
 
 void Guarded(const auto& f) {
-  Callback callback;
+  const CallbackScope scope;
   try {
     f();
   } catch (...) {
-    Callback::Failed();
+    CallbackScope::Failed();
   }
 }
 

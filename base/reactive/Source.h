@@ -8,8 +8,8 @@
 
 namespace varnholt {
 
-// A value that somebody has yet to hear. All types share one list of them: each list costs its time in every
-// file.
+// A value that somebody has yet to hear. All types of values share one type of list, as each more would take
+// time to compile in every file.
 struct AnyLater {
   virtual ~AnyLater() = default;
 };
@@ -55,7 +55,7 @@ class Source {
     }
     Source& s;
     Listener* outer;
-    Callback callback;
+    const CallbackScope scope;
   };
   std::uint32_t _refs = 0;
   bool _untidy = false;  // someone left, or a value was set, while telling
@@ -137,7 +137,7 @@ class Core : public Origin<T> {
     try {
       l.OnNext(value);
     } catch (...) {
-      Callback::Failed();
+      CallbackScope::Failed();
     }
   }
 
@@ -150,7 +150,7 @@ class Core : public Origin<T> {
         l.OnCompleted();
       }
     } catch (...) {
-      Callback::Failed();
+      CallbackScope::Failed();
     }
   }
   const T& Later(std::size_t index) const { return static_cast<LaterValue<T>&>(*this->_later[index]).value; }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 #include "base/time/LongestFrame.h"
 #include "engine/input/HitTest.h"
 #include "engine/input/QuickTaps.h"
@@ -21,11 +21,11 @@ template <class... A>
 void Tell(const Grip& grip, void (Touchable::*event)(A...), A... a) {
   Touchable* touchable = grip.Get();
   if (!touchable) return;
-  Callback callback;
+  const CallbackScope scope;
   try {
     (touchable->*event)(a...);
   } catch (...) {
-    Callback::Failed();
+    CallbackScope::Failed();
   }
 }
 

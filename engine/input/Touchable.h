@@ -9,8 +9,8 @@ namespace varnholt {
 // A component that a finger can touch. Of several under the finger the front one is touched.
 class Touchable : public Component {
  public:
-  static constexpr float kFinger =
-      120;  // units; smaller controls have a touch area larger than their picture
+  // Units. Smaller controls have a touch area larger than their picture.
+  static constexpr float kFinger = 120;
 
   virtual bool TakesTouches() const { return true; }
   // Whether taps near it count for it; large things that only stop touches don't need that.

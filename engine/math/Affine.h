@@ -3,7 +3,8 @@
 
 namespace varnholt {
 
-// Where a thing's own coordinates land in those around it: right and up are its axes, at its origin.
+// Turns a node's own coordinates into those of its parent: `right` and `up` are its axes there, `at` its
+// origin.
 struct Affine {
   Vec2 right{1, 0}, up{0, 1}, at{0, 0};
   bool operator==(const Affine&) const = default;

@@ -14,7 +14,7 @@ struct Color {
   constexpr Color WithAlpha(float alpha) const {
     return {r, g, b, static_cast<std::uint8_t>(alpha * 255 + 0.5f)};
   }
-  // Tinted by another colour, as a lamp tints a sail.
+  // Each part times that of the other colour, as coloured light falls on a sail.
   constexpr Color operator*(Color o) const {
     return {static_cast<std::uint8_t>(r * o.r / 255), static_cast<std::uint8_t>(g * o.g / 255),
             static_cast<std::uint8_t>(b * o.b / 255), static_cast<std::uint8_t>(a * o.a / 255)};

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 
 namespace varnholt {
 
@@ -26,11 +26,11 @@ void Canvas::ForAll(F f) {
   for (std::size_t i = 0; i < _ticking.size(); ++i) {
     Component* component = _ticking[i];
     if (!component || !component->Owner().VisibleInTree()) continue;
-    Callback callback;
+    const CallbackScope scope;
     try {
       f(*component);
     } catch (...) {
-      Callback::Failed();
+      CallbackScope::Failed();
     }
   }
 }

@@ -19,7 +19,7 @@ enum class SortingLayer : std::int32_t {
   Overlay = 50
 };
 
-// A sheet of glass with a tree of nodes on it. It keeps what it has drawn until one of them changes.
+// One layer of the picture, with a tree of nodes. It keeps what it has drawn until one of them changes.
 class Canvas {
  public:
   Canvas(std::string name, SortingLayer layer, std::int32_t order = 0);

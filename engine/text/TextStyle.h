@@ -11,7 +11,7 @@ struct TextStyle {
   std::string name;
   float size = 35;
   Color color = Color::Rgb(0x27304F);
-  bool narrow = false;  // a heavy hand for long numbers in little room; it needs no `fat`
+  bool narrow = false;  // the narrow font, for long numbers in little room; it needs no `fat`
   float fat = 0;        // a round stroke of the letter's own colour
   bool hasRim = false;
   Color rim{};

@@ -2,7 +2,7 @@
 
 #include <stdexcept>
 
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 #include "base/records/Table.h"
 #include "base/text/NumberFormatter.h"
 #include "engine/storage/Files.h"
@@ -56,7 +56,7 @@ std::vector<std::string> Texts::Languages() const {
 std::string Texts::Get(std::string_view term) const {
   const auto text = _current->find(term);
   if (text != _current->end()) return text->second;
-  Callback::Report(std::make_exception_ptr(TranslationKeyMissingException(std::string(term))));
+  CallbackScope::Report(std::make_exception_ptr(TranslationKeyMissingException(std::string(term))));
   return std::string(term);
 }
 

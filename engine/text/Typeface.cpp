@@ -11,14 +11,14 @@ namespace varnholt {
 
 namespace {
 
-constexpr std::uint32_t kNarrow = 1u << 31;  // marks the glyphs of the narrow hand
-constexpr float kSpareBesideFour = 0.04f;    // em: the usual hand leaves its 4 too much room
+constexpr std::uint32_t kNarrow = 1u << 31;  // marks the glyphs of the narrow font
+constexpr float kSpareBesideFour = 0.04f;    // em: the usual font leaves its 4 too much room
 
 }  // namespace
 
-struct Typeface::Hand {
+struct Typeface::Font {
   FT_Face face = nullptr;
-  hb_font_t* font = nullptr;
+  hb_font_t* shaper = nullptr;
   float em = 1, blank = 0;
   hb_codepoint_t four = 0;
 };
@@ -27,26 +27,26 @@ struct Typeface::Library {
   FT_Library freetype = nullptr;
   FT_Stroker stroker = nullptr;
   hb_buffer_t* buffer = hb_buffer_create();
-  Hand usual, narrow;
+  Font usual, narrow;
 
-  void Open(const std::filesystem::path& file, Hand& hand) {
-    if (FT_New_Face(freetype, file.c_str(), 0, &hand.face))
+  void Open(const std::filesystem::path& file, Font& font) {
+    if (FT_New_Face(freetype, file.c_str(), 0, &font.face))
       throw std::runtime_error("The typeface " + file.string() +
                                " can't be read. The packages fonts-quicksand and fonts-dosis bring what the "
                                "game is written in.");
     hb_blob_t* blob = hb_blob_create_from_file(file.c_str());
     hb_face_t* face = hb_face_create(blob, 0);
-    hand.font = hb_font_create(face);
-    hand.em = static_cast<float>(hb_face_get_upem(face));
-    hb_font_get_nominal_glyph(hand.font, '4', &hand.four);
+    font.shaper = hb_font_create(face);
+    font.em = static_cast<float>(hb_face_get_upem(face));
+    hb_font_get_nominal_glyph(font.shaper, '4', &font.four);
     hb_face_destroy(face);
     hb_blob_destroy(blob);
   }
   ~Library() {
     hb_buffer_destroy(buffer);
-    for (const Hand& hand : {usual, narrow}) {
-      hb_font_destroy(hand.font);
-      FT_Done_Face(hand.face);
+    for (const Font& font : {usual, narrow}) {
+      hb_font_destroy(font.shaper);
+      FT_Done_Face(font.face);
     }
     FT_Stroker_Done(stroker);
     FT_Done_FreeType(freetype);
@@ -69,21 +69,21 @@ Typeface::~Typeface() = default;
 float Typeface::Blank(bool narrow) const { return narrow ? _library->narrow.blank : _library->usual.blank; }
 
 float Typeface::Shape(std::string_view text, bool narrow, std::vector<Letter>& letters) const {
-  const Hand& hand = narrow ? _library->narrow : _library->usual;
+  const Font& font = narrow ? _library->narrow : _library->usual;
   hb_buffer_t* buffer = _library->buffer;
   hb_buffer_clear_contents(buffer);
   hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), 0, -1);
   hb_buffer_guess_segment_properties(buffer);
-  hb_shape(hand.font, buffer, nullptr, 0);
+  hb_shape(font.shaper, buffer, nullptr, 0);
   unsigned count = 0;
   const hb_glyph_info_t* glyphs = hb_buffer_get_glyph_infos(buffer, &count);
   const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
   float at = 0;
   for (unsigned i = 0; i < count; ++i) {
-    const float spare = !narrow && glyphs[i].codepoint == hand.four ? kSpareBesideFour : 0;
+    const float spare = !narrow && glyphs[i].codepoint == font.four ? kSpareBesideFour : 0;
     letters.push_back({glyphs[i].codepoint | (narrow ? kNarrow : 0),
-                       at + static_cast<float>(places[i].x_offset) / hand.em - spare});
-    at += static_cast<float>(places[i].x_advance) / hand.em - 2 * spare;
+                       at + static_cast<float>(places[i].x_offset) / font.em - spare});
+    at += static_cast<float>(places[i].x_advance) / font.em - 2 * spare;
   }
   return at;
 }

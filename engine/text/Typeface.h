@@ -9,8 +9,8 @@
 
 namespace varnholt {
 
-// The game's handwriting: tells which letters a text needs and where they go, and draws them as grey masks.
-// Long numbers may be written in a narrow hand.
+// The game's two fonts, the usual one and a narrow one for long numbers. Tells which letters a text needs and
+// where they go, and draws them as grey masks.
 class Typeface {
  public:
   static constexpr const char* kFile = "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf";
@@ -21,7 +21,7 @@ class Typeface {
   ~Typeface();
 
   struct Letter {
-    std::uint32_t glyph;  // tells the hand too
+    std::uint32_t glyph;  // its number in the font; the highest bit stands for the narrow one
     float at;             // from the text's start, in em
   };
   // Adds the text's letters and returns its width in em.
@@ -29,15 +29,15 @@ class Typeface {
   float Blank(bool narrow) const;  // em
 
   struct Mask {
-    std::int32_t width = 0, height = 0, left = 0,
-                 top = 0;  // pixels; the corner's distance from the pen, y up
+    std::int32_t width = 0, height = 0;  // pixels
+    std::int32_t left = 0, top = 0;      // of its upper left corner, from the pen, y up
     std::vector<std::uint8_t> alpha;
   };
   // `grown`: how far the outline is moved outwards, in em.
   Mask Draw(std::uint32_t glyph, float pixelsPerEm, float grown) const;
 
  private:
-  struct Hand;
+  struct Font;
   struct Library;
   std::unique_ptr<Library> _library;
 };

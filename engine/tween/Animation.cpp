@@ -28,7 +28,7 @@ class Found {
   Ref<Gone> _gone;
 };
 
-// `at` tells the value for a progress from what was found.
+// `at(from, progress)` tells the value: `from` is what the node had when the animation began.
 template <class T, class F>
 Animation Change(Node& node, T (Node::*get)() const, void (Node::*set)(T), F at) {
   auto found = std::make_shared<Found<T>>(node);
@@ -45,7 +45,7 @@ auto Towards(T to) {
   return [to](T from, float progress) { return from + (to - from) * progress; };
 }
 
-// The way of each swing is drawn by lot, but from the same lots each time.
+// The direction and strength of one swing. It looks random, but is the same each time.
 Vec2 Swing(int index, const Trembling& how) {
   const float lot = std::fmod(std::sin(static_cast<float>(index) * 12.9898f) * 43758.547f, 1.f);
   const float angle = (static_cast<float>(index) * 180 + lot * how.randomness) * kPi / 180;

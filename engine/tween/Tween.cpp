@@ -6,13 +6,13 @@
 namespace varnholt {
 namespace {
 
-// What fails is heard of, and the tween goes on.
+// An error is reported, and the tween goes on.
 template <class F>
 void Call(const F& f) {
   try {
     f();
   } catch (...) {
-    Callback::Failed();
+    CallbackScope::Failed();
   }
 }
 
@@ -129,7 +129,7 @@ void Tween::Advance(float seconds) {
 }
 
 void Tween::Finish() {
-  Callback callback;
+  const CallbackScope scope;
   if (_rounds < 0) _rounds = 1;
   const float left = static_cast<float>(_rounds) * _length;
   _now = 0;
@@ -138,7 +138,7 @@ void Tween::Finish() {
 }
 
 void Tween::JumpTo(float seconds) {
-  Callback callback;
+  const CallbackScope scope;
   if (_silent) return;
   _now = std::clamp(seconds, 0.f, _length);
   Show(_backwards ? _length - _now : _now, false);
@@ -153,7 +153,7 @@ void Tween::OnEnd() {
   if (std::exchange(_silent, true)) return;
   _life.Dispose();
   // What the steps hold may be what is running just now.
-  Callback::Later(
+  CallbackScope::Later(
       [steps = std::make_shared<std::vector<Step>>(std::move(_steps)), complete = std::move(_onComplete)] {});
 }
 

@@ -10,17 +10,20 @@ namespace varnholt {
 
 // Animations and actions along one line of time:
 //
-//   tweens.Play(life)->Append(0.2f, ScaleTo(panel, {1, 1}), Ease::OutBack).Wait(1).Append(0.3f, FadeTo(panel,
-//   0)).Then(close);
+//   tweens.Play(life)->Append(0.2f, ScaleTo(panel, {1, 1}), Ease::OutBack)
+//       .Wait(1)
+//       .Append(0.3f, FadeTo(panel, 0))
+//       .Then(close);
 //
 // Its owner's end, or its own, stops it where it stands, and nothing more is called.
 class Tween final : public Ending {
  public:
   using Action = std::function<void()>;
 
-  Tween& Append(float seconds, Animation animation,
-                Ease ease = Ease::Default);                                    // after all that stands so far
-  Tween& Join(float seconds, Animation animation, Ease ease = Ease::Default);  // beside the last one appended
+  // After all that stands so far.
+  Tween& Append(float seconds, Animation animation, Ease ease = Ease::Default);
+  // Beside the last one appended.
+  Tween& Join(float seconds, Animation animation, Ease ease = Ease::Default);
   Tween& Insert(float at, float seconds, Animation animation, Ease ease = Ease::Default);
   Tween& Wait(float seconds);
   // Called whenever the line's time passes it, once a round.

@@ -20,11 +20,11 @@ class Tweens {
     for (std::size_t i = 0; i < count; ++i) {
       Ref<Tween> tween = _running[i];
       if (tween->Ended()) continue;
-      Callback callback;
+      const CallbackScope scope;
       try {
         tween->Advance(seconds);
       } catch (...) {
-        Callback::Failed();
+        CallbackScope::Failed();
       }
     }
     std::erase_if(_running, [](const Ref<Tween>& tween) { return tween->Ended(); });

@@ -3,8 +3,8 @@
 
 namespace varnholt {
 
-// A button, for those who only listen. Each event comes from one of two twins, so that a locked button can
-// answer too.
+// A button, for those who only listen. Each event has two streams, one while the button can be used and one
+// while it is locked, so that a locked one can answer, too.
 class IReadOnlyButton {
  public:
   virtual ~IReadOnlyButton() = default;
@@ -15,9 +15,10 @@ class IReadOnlyButton {
   virtual const Observable<Unit>& OnClickNonInteractableAsObservable() const = 0;
   virtual const Observable<Unit>& OnPointerUpNonInteractableAsObservable() const = 0;
   virtual const Observable<Unit>& OnPointerDownNonInteractableAsObservable() const = 0;
-  virtual const Observable<Unit>& OnDownRampedAsObservable() const = 0;  // held: faster and faster
-  virtual const Observable<bool>& OnClickInteractable()
-      const = 0;  // every click; whether it was interactable
+  // Again and again while it is held, faster and faster.
+  virtual const Observable<Unit>& OnDownRampedAsObservable() const = 0;
+  // Every click, with whether the button could be used.
+  virtual const Observable<bool>& OnClickInteractable() const = 0;
 };
 
 class IButton : public IReadOnlyButton {

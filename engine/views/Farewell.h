@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// Destroys a node when its owner ends, unless it went before.
+// Destroys a node when its owner ends, unless somebody has destroyed it before.
 class Farewell final : public Ending {
  public:
   static Ref<Farewell> Of(Node& node) {

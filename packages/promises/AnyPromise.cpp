@@ -19,7 +19,7 @@ void AnyPromise::Listen(PromiseListener& listener) {
     listener.Dispose();
   } else {
     const Ref<AnyPromise> keep(this);
-    const Callback callback;
+    const CallbackScope scope;
     Tell(listener);
   }
 }
@@ -29,7 +29,7 @@ void AnyPromise::Settle(Stage stage, const void* outcome) {
   _outcome = outcome;
   if (_listeners.Alone()) return;
   const Ref<AnyPromise> keep(this);
-  const Callback callback;
+  const CallbackScope scope;
   Link telling;
   telling.TakeAll(_listeners);
   // Who hears may end any of the others: they leave the row by themselves.

@@ -20,7 +20,7 @@ const Observable<IUnhandledExceptionReport>& PromiseFramework::OnUnhandledExcept
 
 void PromiseFramework::ReportUnhandledException(const IUnhandledExceptionReport& report) {
   Reports().OnNext(report);
-  Callback::Report(report.Exception.Object());
+  CallbackScope::Report(report.Exception.Object());
 }
 
 }  // namespace varnholt

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 
 namespace varnholt {
 namespace {
@@ -26,7 +26,7 @@ ExpectErrors::~ExpectErrors() { expecting = nullptr; }
 
 struct FailOnErrors : testing::Environment {
   void SetUp() override {
-    Callback::onError = [](std::exception_ptr error) {
+    CallbackScope::onError = [](std::exception_ptr error) {
       if (expecting) {
         expecting->_texts.push_back(TextOf(error));
       } else {

@@ -162,7 +162,7 @@ TEST_F(SubContextTest, MayEndInsideItsOwnCallback) {
     std::vector<std::string> heard;
     lines.clear();
     {
-      const Callback tap;
+      const CallbackScope tap;
       clicks.OnNext();
       heard = lines;
     }

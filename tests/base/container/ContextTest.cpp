@@ -333,7 +333,7 @@ TEST(Context, WhatIsMadeWhilePlayingHasALifeOfItsOwn) {
   EXPECT_FALSE(cash.amount.HasListeners());
 
   {
-    const Callback tap;
+    const CallbackScope tap;
     ship = make(3);
     const auto timer = ship->timer;
     ship.reset();

@@ -53,7 +53,7 @@ class Harbour {
     _ships.erase(_ships.begin() + static_cast<std::ptrdiff_t>(i));
     ship->sunk = true;
     ship->life.Dispose();
-    Callback::Later([ship] {});
+    CallbackScope::Later([ship] {});
   }
 
   Observable<int> Stream(int depth = 0) {

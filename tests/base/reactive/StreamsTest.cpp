@@ -97,7 +97,7 @@ TEST(ReactiveProperty, ItsListenerAndItselfMayGoWhileItTells) {
   std::string after;
   ship->level.Subscribe(ship->life, [&, ship](int v) {
     if (v == 0) return;
-    Callback::Later([ship] { delete ship; });
+    CallbackScope::Later([ship] { delete ship; });
     ship->life.Dispose();
     after = ship->name;
   });

@@ -1,10 +1,10 @@
-#include "base/reactive/Callback.h"
+#include "base/reactive/CallbackScope.h"
 
 namespace varnholt {
 
-void Callback::Empty() {
+void CallbackScope::Empty() {
   ++depth;
-  for (std::size_t i = 0; i < bin.size(); ++i) {  // what goes may send more after it
+  for (std::size_t i = 0; i < bin.size(); ++i) {  // by index, as destroying may add more
     const auto destroy = std::move(bin[i]);
     try {
       destroy();

@@ -6,14 +6,16 @@
 
 namespace varnholt {
 
-// The outermost call from outside (frame phase, timer, tap, answer). Memory of what ended inside goes when it
-// returns.
-class Callback {
+// Stands around every call into the game's code: a frame, a timer, a tap, an answer. What ends inside may be
+// the very object whose function is running, so its memory is freed only when the outermost scope closes.
+class CallbackScope {
  public:
-  Callback() { ++depth; }
-  ~Callback() {
+  CallbackScope() { ++depth; }
+  CallbackScope(const CallbackScope&) = delete;
+  ~CallbackScope() {
     if (--depth == 0 && !bin.empty()) Empty();
   }
+  // Runs it when the outermost scope closes; at once where there is none.
   static void Later(std::function<void()> destroy) {
     if (depth == 0)
       destroy();
@@ -24,7 +26,7 @@ class Callback {
   static void Report(std::exception_ptr error) {
     if (onError) onError(error);
   }
-  static void Failed() {
+  static void Failed() {  // inside catch (...)
     if (onError)
       onError(std::current_exception());
     else
