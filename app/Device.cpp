@@ -48,7 +48,7 @@ void Device::Start() {
 }
 
 void Device::Quit() {
-  // One that is closed while minimised was saved when it went there, and its time away has begun.
+  // A game that is closed while minimised was saved when it was minimised, and its time away has begun.
   if (!_engine->InBackground()) _engine->dispatcher.Quit.OnNext();
   _engine->scheduler.FinishErrands(kLastMoment, [this] { return _game->IsUploading(); });
   _hardware->preferences.Flush();
@@ -89,7 +89,7 @@ void Device::Frame(double seconds) {
 
 void Device::SetInBackground(bool inBackground) {
   if (!inBackground) tzset();               // the computer may have travelled meanwhile
-  _hardware->notifications.ShowDue(Now());  // before the game takes back what the player has come for
+  _hardware->notifications.ShowDue(Now());  // before the game cancels what is due
   _hardware->audio.Pause(inBackground);
   _engine->SetInBackground(inBackground);
   if (inBackground) _hardware->preferences.Flush();
@@ -99,7 +99,7 @@ void Device::WakeUp(DateTime asleepSince) {
   const auto clock = std::exchange(_simulated, asleepSince - ClockAhead());
   SetInBackground(true);
   _simulated = clock;
-  _hardware->notifications.DropMissed(Now());  // whoever wakes the computer sees the game
+  _hardware->notifications.DropMissed(Now());  // nobody needs a reminder of what is on the screen
   SetInBackground(false);
 }
 

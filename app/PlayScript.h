@@ -18,7 +18,7 @@ class PlayScript {
  public:
   PlayScript(Device& device, std::ostream& out);
   ~PlayScript();
-  // Somebody wants to see it: they let each frame pass instead.
+  // For somebody who looks on: this lets each frame pass instead, and shows it.
   void ShowEachFrame(std::function<void(double seconds)> frame) { _frame = std::move(frame); }
   // False when a command failed; what it found instead has been printed.
   bool Play(std::istream& commands);

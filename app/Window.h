@@ -37,7 +37,7 @@ class Window {
   std::unique_ptr<SDL_Window, void (*)(SDL_Window*)> _window{nullptr, SDL_DestroyWindow};
   std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> _sdl{nullptr, SDL_DestroyRenderer};
   std::unique_ptr<Renderer> _renderer;
-  std::int32_t _run = 0;  // that the renderer knows the canvases of
+  std::int32_t _run = 0;  // the device's start that the renderer was made for
   Uint64 _last = 0;
   DateTime _clock;  // at the last frame
   bool _open = true;

@@ -8,7 +8,7 @@
 namespace varnholt {
 namespace {
 
-// The floor of all the others: a call that nobody could leave out.
+// The floor of all the others: a call that the compiler can't leave out.
 void BareCall(benchmark::State& state) {
   long sum = 0;
   std::function<void(int)> f = [&](int v) { sum += v; };

@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// Why cloud save came to no end. Players read the number to whoever helps them.
+// Why cloud save failed. The player sees the number, and can tell it to whoever helps.
 enum class CloudSaveError : std::int32_t {
   Unknown = 0,
   NoInternet = 1000,

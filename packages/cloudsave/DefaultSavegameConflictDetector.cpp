@@ -20,7 +20,7 @@ bool DefaultSavegameConflictDetector::HasConflict(const ISavegameMetaDataProvide
   if (local.CloudSaveVersion() != remote.CloudSaveVersion())
     conflicts += fmt::format("\nCloudSaveVersions not equal. Local: {} | Remote: {}",
                              local.CloudSaveVersion(), remote.CloudSaveVersion());
-  // Who has played longer here has only gone on.
+  // More time played here is no conflict: the player has only gone on.
   if (remote.PlayTimeSeconds() - local.PlayTimeSeconds() > MaxPlayTimeDiffSeconds)
     conflicts += fmt::format("\nPlayTimes differ too much. Local: {}s | Remote: {}s | Allowed: {}",
                              local.PlayTimeSeconds(), remote.PlayTimeSeconds(), MaxPlayTimeDiffSeconds);

@@ -6,8 +6,8 @@
 
 namespace varnholt {
 
-// What is known of an island that need not be loaded for it. Without one, or when it couldn't be read, the
-// times are the start of year 1.
+// What is known of an island without loading it. Where there is none, or it couldn't be read, the times are
+// the start of year 1.
 class ISavegameMetaDataProvider {
  public:
   virtual ~ISavegameMetaDataProvider() = default;

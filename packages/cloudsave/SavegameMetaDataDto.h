@@ -12,7 +12,7 @@ struct SavegameMetaDataDto {
   std::int64_t PlayTimeTicks = 0;
   IslandContents Contents = {};
 
-  // Of a running savegame, or of one that is on its way.
+  // Of a savegame that is played, or of the readable head of a packed one.
   template <class S>
   requires requires(const S& savegame) { savegame.MetaDataSavegame; }
   static SavegameMetaDataDto Of(const S& savegame) {

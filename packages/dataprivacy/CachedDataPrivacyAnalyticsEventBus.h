@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-// How the questions about data go. Nobody is told before the player is past the age gate: until then it waits
-// here, and is forgotten with whoever is turned away.
+// Reports how the player answers the questions about data. Nobody is told before the player is past the age
+// gate: until then the reports wait here, and those of whoever is turned away are never sent.
 class CachedDataPrivacyAnalyticsEventBus final {
  public:
   CachedDataPrivacyAnalyticsEventBus(IDataPlatformSdk& dataPlatform, const DataPrivacyConfig& config)

@@ -15,7 +15,7 @@ struct DataPrivacyConfig {
   std::string Attribution = "Attribution";
   std::string SocialSdk = "SocialSdk";
   std::string CrashReporting = "CrashReporting";
-  std::string AdditionalSdk;  // there is no fifth yet
+  std::string AdditionalSdk;  // for a fifth, which there isn't yet
 
   bool DefaultConsentStatus = false;     // silence is no consent
   bool CacheAnalyticsEventsOnly = true;  // until the player is past the age gate
@@ -25,13 +25,13 @@ struct DataPrivacyConfig {
   bool ShowAgeGateOnlyAtFirstInstall = false;
   std::string AgeGatePanel = "DataPrivacyAgeGatePromptView";  // or DataPrivacyAgeGateBoxesView
 
-  // Only one half of the players sees the age gate, as long as the test runs: in UTC, as 2026-03-01 09:00:00.
-  // Without a beginning or an end it has none.
+  // While the test runs, only one half of the players sees the age gate. Its times are in UTC, such as
+  // 2026-03-01 09:00:00; without them it has no beginning or no end.
   bool IsAbTesting = false;
   std::string AbTestStartTime, AbTestEndTime;
   bool IsAllowingAgeGateOutsideAbTestingTimes = false;
 
-  bool IsAccountDeletionEnabled = false;  // there is no page yet that keeps what the question promises
+  bool IsAccountDeletionEnabled = false;  // there is no page yet at the address below
   std::string AccountDeletionURL = "https://varnholt.example/delete-account/";
 
   // Throws when one of the two times can't be read.

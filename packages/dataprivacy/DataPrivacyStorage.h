@@ -60,7 +60,7 @@ class DataPrivacyStorage final {
   void SetHasConsentLTPersonalizedContent(bool consent) {
     SetFlag(DataPrivacyKeys::HasConsentLTPersonalizedContent, consent);
   }
-  // An answer must outlive a crash: nobody who said no may find out that it was forgotten.
+  // An answer must outlive a crash: whoever has said no must not be asked again, or taken for a yes.
   void Save() { _preferences.Flush(); }
 
  private:

@@ -16,7 +16,7 @@ namespace {
 enum class Key { Games, Events, None };
 
 constexpr std::size_t kLongestMetaData = 8000, kLongestWord = 16 << 10;
-// What wasn't known yet when it happened is filled in when it goes.
+// An event grows until it is sent: the game fills in what wasn't known yet when it happened.
 constexpr std::size_t kLongestEvent = EventDto::kLongest + 1024;
 // They come as texts in a text, in which at worst each letter takes two.
 constexpr std::size_t kLongestEvents = EventDto::kMostSentTogether * (2 * kLongestEvent + 20);
@@ -57,7 +57,7 @@ std::vector<std::pair<std::string, std::string>> HeadersOf(const HarbourLedger::
           {"X-Savegame-Metadata", savegame.MetaData}};
 }
 
-// Where the path has what the pattern says, with anything but nothing in place of each *.
+// What the path has in place of each * of the pattern, which is never empty. Nothing when they don't match.
 std::optional<std::vector<std::string>> Match(std::string_view pattern, std::string_view path) {
   std::vector<std::string> places;
   while (!pattern.empty() && !path.empty()) {

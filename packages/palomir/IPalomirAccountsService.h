@@ -10,12 +10,12 @@ namespace varnholt {
 class IPalomirAccountsService {
  public:
   virtual ~IPalomirAccountsService() = default;
-  // A name that belongs to another player's number already brings that number here.
+  // When the name belongs to another player's number already, this device goes on under that number.
   virtual IPromise<> RegisterAccount(AuthenticationProvider provider,
                                      const std::string& authenticationId) = 0;
-  virtual IPromise<> RegisterAccountConflictSafe(
-      AuthenticationProvider provider,
-      const std::string& authenticationId) = 0;  // such a one fails
+  // Fails in that case.
+  virtual IPromise<> RegisterAccountConflictSafe(AuthenticationProvider provider,
+                                                 const std::string& authenticationId) = 0;
 };
 
 }  // namespace varnholt

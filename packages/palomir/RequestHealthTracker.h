@@ -12,7 +12,7 @@ class ITrackableRequest {
  public:
   virtual ~ITrackableRequest() = default;
   virtual const std::string& Identifier() const = 0;
-  virtual std::int32_t Retries() const = 0;  // so many, when an attempt was judged last
+  virtual std::int32_t Retries() const = 0;  // as counted when the last attempt ended
 
  private:
   friend class RequestHealthTracker;
@@ -31,7 +31,7 @@ class RequestHealthTracker {
  public:
   const Observable<RequestStats>& OnRequestTracked() const { return _onRequestTracked; }
   void StartRemoteCall(ITrackableRequest& request) const;
-  // Who comes late, when the next attempt is on its way already, ends the time of both.
+  // An answer that comes only when the next attempt is on its way ends the time of both.
   void StopRemoteCall(ITrackableRequest& request) const;
 
  private:

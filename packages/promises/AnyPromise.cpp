@@ -7,7 +7,7 @@ namespace varnholt {
 void PromiseListener::OnEnd() {
   if (InPromise::Alone()) return;
   InPromise::Unlink();
-  Release();  // the promise's count
+  Release();  // as the promise holds it no longer
 }
 
 void AnyPromise::Listen(PromiseListener& listener) {
@@ -32,7 +32,7 @@ void AnyPromise::Settle(Stage stage, const void* outcome) {
   const CallbackScope scope;
   Link telling;
   telling.TakeAll(_listeners);
-  // Who hears may end any of the others: they leave the row by themselves.
+  // A listener may end any of the others: those leave the list by themselves.
   while (!telling.Alone()) Tell(*Ref<PromiseListener>(&First(telling)));
 }
 

@@ -8,7 +8,7 @@
 namespace varnholt {
 
 class AnyPromise;
-struct InPromise : Link {};  // second chain, so that it has its own type
+struct InPromise : Link {};  // a type of its own, as an Ending stands in a list, too
 
 // One who waits for a promise. It hears once; before that it ends with its owner, if it has one, and what it
 // held is let go.
@@ -45,7 +45,7 @@ class AnyPromise {
 
   // Tells it in its turn, or at once when the promise has settled.
   void Listen(PromiseListener& listener);
-  // Silent for ever: what its listeners held is let go.
+  // The promise will never settle: what its listeners held is let go.
   void Dispose();
   void Report(const Exception& error) const;
 

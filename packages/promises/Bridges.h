@@ -26,7 +26,7 @@ IPromise<A, E> IPromise<A, E>::Timeout(IDisposer& owner, Scheduler& scheduler, s
                                        E reason) const {
   return Create([&](const IResolver<A, E>& resolver) {
     const Disposable timer = scheduler.After(owner, milliseconds, [=] { resolver.Reject(reason); });
-    Finally([timer] { timer->Dispose(); });  // nobody waits for what has come
+    Finally([timer] { timer->Dispose(); });  // once settled it can't be late
     resolver.Follow(*this);
   });
 }

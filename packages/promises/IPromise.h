@@ -9,7 +9,7 @@ class Observable;
 class Scheduler;
 
 template <class F>
-concept PromiseHandler = !std::derived_from<F, IDisposer>;  // owners come first, but are none
+concept PromiseHandler = !std::derived_from<F, IDisposer>;  // an owner may come before a handler, and is none
 
 // A result that comes once, perhaps late: resolved with a value or rejected with a reason. Handlers run in
 // the order in which they were registered, inside the call that settles the promise, or at once when it has

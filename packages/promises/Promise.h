@@ -11,7 +11,7 @@ namespace varnholt {
 //   });
 struct Promise {
   // The function runs at once; it settles the promise now or later, by a resolver or by two functions,
-  // resolve and reject. What it throws becomes the reason, where a second function is given by way of that.
+  // resolve and reject. What it throws becomes the reason, or what a second function makes of it.
   template <class A = void, class E = Exception, class F>
   static IPromise<A, E> Create(F setUp) {
     return IPromise<A, E>::Create([&](const IResolver<A, E>& resolver) { SetUp(resolver, setUp); });

@@ -25,7 +25,7 @@ class IServerCallLogger {
   void Warning(std::string_view message, const V&... values) {
     Log(LogLevel::Warning, nullptr, FormatMessage(message, {LogText(values)...}), {});
   }
-  // What calls now and then end with is none of our errors, and only warned of.
+  // Failures that are to be expected now and then are only warnings.
   template <class... V>
   void Error(const IServerCallRequest& request, const Exception& error, std::string_view message,
              const V&... values) {

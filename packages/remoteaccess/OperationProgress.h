@@ -45,8 +45,7 @@ class IOperationProgress {
   }
   Observable<Exception> Error() const { return _process._error.IfNotNull(); }
 
-  // The same to four functions, which are let go once nobody is left who could report. A stream would hold
-  // on.
+  // Tells four functions, which are let go once nobody is left who could report. Streams would keep them.
   template <class S, class P, class R, class E>
   void Listen(IDisposer& owner, S onStart, P onProgress, R onSuccess, E onError) const {
     _process._started.Subscribe(owner, [f = std::move(onStart)](bool started) mutable {
@@ -112,7 +111,7 @@ struct OperationProgress {
     });
   }
 
-  // A promise begins, as far as anyone sees, when it ends.
+  // A promise doesn't say when it begins, so that is told when it ends.
   template <class T>
   static IOperationProgress<T> ToProgress(const IPromise<T>& promise) {
     return Create<T>([&](const IProcess<T>& process) {

@@ -3,9 +3,9 @@
 
 namespace varnholt {
 
-// Tells when a new island is made, before anybody has it, or one goes on that isn't whole, or isn't the one
-// that was loaded: what is known of the one before, such as its place in the cloud, doesn't hold for this
-// one.
+// Tells when the island that will be played isn't the one that was saved last: it is new, or has lost parts,
+// or another one takes its place. What is known of the last one, such as its place in the cloud, doesn't hold
+// for this one.
 class ISavegameLifecycleProvider {
  public:
   virtual ~ISavegameLifecycleProvider() = default;

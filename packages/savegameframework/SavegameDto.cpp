@@ -13,7 +13,7 @@ std::string SavegameSnapshot::Pack() const {
 
 namespace {
 
-// All that is needed of it: what else was damaged stands in the contents once more.
+// Only the contents are read: they repeat what the readable head says, which may be damaged.
 struct Packed {
   std::string Data;
   void Tell(Fields& f) { f("Data", Data); }

@@ -93,7 +93,7 @@ void SavegameFiles::KeepAside(const std::filesystem::path& file) {
   for (int number = 1;; ++number) {
     const std::filesystem::path aside = NameAside(file, number);
     if (!exists(aside)) return KeepFileAs(file, aside);
-    if (equivalent(file, aside)) return;  // since the last start, which wrote nothing
+    if (equivalent(file, aside)) return;  // an earlier start has kept it already
   }
 }
 

@@ -23,7 +23,7 @@ class AppStartMetricsProvider {
   using Clock = std::function<float()>;  // real milliseconds since the start
   AppStartMetricsProvider(Clock clock, ILogger& log) : _clock(std::move(clock)), _log(log) {}
 
-  void MarkProgressionMilestone(AppStartProgression milestone);  // throws at one that there isn't
+  void MarkProgressionMilestone(AppStartProgression milestone);  // throws at an unknown one
   float SplashScreenTimeMs() const { return _splashScreenTimeMs; }
   float PrivacyFlowTimeMs() const { return _privacyFlowTimeMs; }
   float LoadingScreenTimeMs() const { return _loadingScreenTimeMs; }  // without the questions

@@ -28,7 +28,7 @@ class FPSProvider final : public ITickable {
  private:
   const Clock _clock;
   std::optional<float> _since;
-  int _frames = 0;  // since then
+  int _frames = 0;  // since _since
   float _fps = 0;
 };
 

@@ -8,7 +8,7 @@ class MemoryUsageProvider {
  public:
   MemoryUsageProvider();
   std::int64_t GetRamUsageMb() const { return _used; }
-  std::int64_t GetTotalAllocatedMemoryMb() const { return _used; }     // it has no second kind of memory
+  std::int64_t GetTotalAllocatedMemoryMb() const { return _used; }     // the game has no other kind of memory
   std::int64_t GetTotalReservedMemoryMb() const { return _reserved; }  // with what is free to be used again
 
  private:

@@ -11,7 +11,7 @@ namespace varnholt {
 class VersionSyncStorage {
  public:
   struct Pair {
-    std::string Key, Value;  // the upload, and when it began; or when one ended that never had
+    std::string Key, Value;  // the upload, and when it began; or when it ended, if it never began
   };
   explicit VersionSyncStorage(PreferenceStore& preferences);
 

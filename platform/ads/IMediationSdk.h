@@ -21,8 +21,8 @@ class IMediationSdk {
   virtual void LoadRewardedAd(const std::string& adUnitId) = 0;
 };
 
-// What it tells in return, never within a call. A video that is displayed ends with its hiding; the reward
-// comes before that, if the player has earned it.
+// What it tells in return, always after the call has returned. A video that is displayed ends with its
+// hiding; the reward comes before that, if the player has earned it.
 struct MediationSdkCallback {
   Subject<Unit> SdkInitialized;
   Subject<IAdInfo> RewardedAdLoaded, RewardedAdDisplayed, RewardedAdClicked, RewardedAdHidden,

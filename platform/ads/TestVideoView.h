@@ -26,7 +26,7 @@ class TestVideoView final : public View {
   void SetCanClose(bool can) { Part("CloseButton").SetVisible(can); }
   void SetCanCollect(bool can) { Part("CollectButton").SetVisible(can); }
   void SetAsking(bool asks) { Part("LeaveQuestion").SetVisible(asks); }
-  // The game's own time stands still meanwhile.
+  // Moves its own pictures on, as the game's time stands still meanwhile.
   void Play(float passed, float share) {
     constexpr float kHeight = 160;
     _sheep.SetPosition(_ground + Vec2{0, kHeight * share});

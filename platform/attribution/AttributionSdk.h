@@ -10,8 +10,8 @@
 
 namespace varnholt {
 
-// Stands in for those who tell which advertisement a player came from, and what became of them. Nothing
-// leaves the computer.
+// Stands in for the service that knows which advertisement a player came from, and is told what the player
+// does then. Nothing leaves the computer.
 class AttributionSdk {
  public:
   using Texts = std::map<std::string, std::string>;

@@ -25,7 +25,7 @@ struct ConsentResponse {
   std::vector<ServiceConsent> Consents;
 };
 
-// What one purpose of data is good for, as the advertisers' own agreement counts them.
+// One purpose for which data may be used, with its number in the advertisers' own agreement.
 struct TcfPurpose {
   std::int32_t Id = 0;
   std::optional<bool> Consent;

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// Shows them on the desktop, as long as the game runs there.
+// Shows notifications on the desktop, as long as the game runs there.
 class DesktopPushNotificationConnection final : public IPushNotificationConnection {
  public:
   using Interfaces = Serves<IPushNotificationConnection>;

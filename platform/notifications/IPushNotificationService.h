@@ -35,7 +35,7 @@ class IPushNotificationService {
   virtual ~IPushNotificationService() = default;
   // Shown while the game runs.
   virtual const Observable<PushNotificationIntent>& NotificationReceived() const = 0;
-  // In the place of one that waits. Nothing happens when its time has passed.
+  // Takes the place of one of this type that waits. Nothing happens when its time has passed.
   virtual void Schedule(const PushNotification& data) = 0;
   virtual void Cancel(PushNotificationType pushNotificationType) = 0;
 };

@@ -50,7 +50,7 @@ PushNotificationPersistence::PushNotificationPersistence(IPlayerPrefs& preferenc
     ReadJson(text, JsonRules::Lenient, &records,
              [](void* r, Fields& f) { f.Value(*static_cast<Records*>(r)); });
   } catch (const std::exception&) {
-    return;  // as if none had been scheduled: each is, soon enough
+    return;  // as if none had been scheduled: the game soon schedules them anew
   }
   for (SerializablePushNotification& record : records) _cache[record.NotificationType] = std::move(record);
 }

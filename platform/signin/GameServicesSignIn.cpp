@@ -71,7 +71,7 @@ void GameServicesSignIn::Choose(const std::string& name) {
 }
 
 void GameServicesSignIn::Close(const Answer& answer, const std::string& name) {
-  const Answer reply = answer;  // the buttons that hold both fall silent now
+  const Answer reply = answer;  // copies: the subscriptions that hold both end below
   const std::string chosen = name, id = IdOf(chosen);
   _asking.Reset();
   _view->SetVisible(false);

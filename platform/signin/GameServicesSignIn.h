@@ -11,8 +11,8 @@
 
 namespace varnholt {
 
-// Stands in for the phone's game service, which knows the player's name there. It asks for no password: on a
-// server for others than one's own phones a real one must stand here.
+// Stands in for the phone's game service, which knows the player's name there. It asks for no password: where
+// strangers use the same server, a real service must take its place.
 class GameServicesSignIn {
  public:
   using Answer = std::function<void(const std::string& id)>;

@@ -12,7 +12,7 @@ void TestCustomer::Ask(const StoreProduct& product, const std::string& price,
   _view->SetVisible(true);
   const auto answerWith = [&](const IReadOnlyButton& button, TestStoreAnswer what) {
     button.OnClickAsObservable().Subscribe(_showing, [this, answer, what] {
-      const auto reply = answer;  // this very subscription ends here
+      const auto reply = answer;  // a copy: this subscription, which holds it, ends below
       const TestStoreAnswer said = what;
       _view->SetVisible(false);
       _showing.Reset();

@@ -73,7 +73,7 @@ void TestStore::InitiatePurchase(const std::string& storeId) {
 void TestStore::Answer(const StoreProduct& product, TestStoreAnswer answer) {
   if (answer == TestStoreAnswer::Cancel) return Fail(product, PurchaseFailureReason::UserCancelled);
   if (answer == TestStoreAnswer::Decline) return Fail(product, PurchaseFailureReason::PaymentDeclined);
-  // An island meets the sales of several stores, and takes each number once.
+  // An island may be played on several computers, each with its store, and takes each sale's number once.
   const TestStoreTransaction bought{NewId(), product.StoreSpecificId};
   const TestStoreLedger before = _ledger;
   ++_ledger.Sales;

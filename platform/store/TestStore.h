@@ -10,8 +10,8 @@
 
 namespace varnholt {
 
-// Behaves as a phone's store does, and takes no money. Its ledger lies beside the savegame, which may be lost
-// without it.
+// Behaves as a phone's store does, and takes no money. Its ledger is a file of its own beside the savegame,
+// so that a purchase outlives a lost island.
 class TestStore final : public IStore {
  public:
   using Interfaces = Serves<IStore, TestStore>;

@@ -43,7 +43,7 @@ TEST(CheatsTest, TakeAnyNumber) {
     const std::vector<std::string> options = Options(phone.device.Playing());
     ASSERT_GT(options.size(), 50u);
     for (const std::string& option : options) {
-      // The ones are errors, the others open panels without the occasion that some of them need.
+      // The first log errors on purpose, the others open panels without the occasion that some of them need.
       if (option.starts_with("CrashReport") || option.starts_with("PanelsCheats")) continue;
       SCOPED_TRACE(option);
       const ExpectErrors errors;

@@ -119,7 +119,7 @@ void ShipOnStocks(const Pose& p) {
   Spar(p, {-length / 2 - 4, 0, 12}, {length / 2 + 6, 0, 12}, 8, kWood);
   Spar(p, {length / 2 + 4, 0, 12}, {length / 2 + 18, 0, 50}, 7, kWood);
   ribs(1);
-  Points plank;  // the first one holds them together
+  Points plank;  // the first one, along the ribs
   for (int k = 0; k <= 8; ++k) {
     const double t = k / 8., beam = 26 * std::sin(kPi * std::min(1., .2 + .75 * t)) + 3;
     plank.push_back(p(-length / 2 + length * t, beam * .84, 27));

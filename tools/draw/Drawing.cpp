@@ -8,7 +8,7 @@ namespace varnholt::draw {
 namespace {
 
 // Raise it when the same shapes become other pixels than before: then everything is painted anew.
-constexpr int kHand = 1;
+constexpr int kPaintersVersion = 1;
 
 std::string Shapes(const Picture& picture, const std::function<void(Sheet&)>& draw) {
   if (!draw) return "";
@@ -30,7 +30,7 @@ Drawing::Drawing(const Picture& picture)
       height(int(std::ceil(picture.height * picture.scale))),
       _shapes(Shapes(picture, picture.draw)),
       _without(Shapes(picture, picture.without)) {
-  mark = Mark(fmt::format("{} {} {} ", kHand, width, height) + _shapes + _without);
+  mark = Mark(fmt::format("{} {} {} ", kPaintersVersion, width, height) + _shapes + _without);
 }
 
 Pixels Drawing::Paint() const {

@@ -27,7 +27,7 @@ struct Hull {
 Solids HullRing(double length, double beam, double z, double fine, double stern, double sheer = 0,
                 double sheerAft = 0);
 Hull DrawHull(const Pose& p, const HullShape& shape);
-// What the hull throws onto the water: a picture of its own, or a mirrored ship throws it to the wrong side.
+// The hull's shadow on the water, a picture of its own: in a mirrored ship's it would fall to the wrong side.
 void DrawHullShadow(const Pose& p, const HullShape& shape);
 
 }  // namespace varnholt::draw

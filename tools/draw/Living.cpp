@@ -107,7 +107,7 @@ void Whale(Sheet& s) {
       {.fill = "#3F8FD0"});
   s.Path("M96,-2 C96,-16 100,-26 103,-30 C108,-40 118,-44 130,-42 C114,-30 112,-16 98,4Z",
          {.fill = "#2F74B8"});
-  for (const double k : {-1., 1.})  // it blows
+  for (const double k : {-1., 1.})  // its spout
     s.Path("M-14,-48 C-14,-74 " + Number(-14 + k * 10) + ",-88 " + Number(-14 + k * 30) + ",-82 C" +
                Number(-14 + k * 14) + ",-78 " + Number(-14 + k * 6) + ",-66 -14,-48Z",
            {.fill = "#E8FDFF", .opacity = .92});

@@ -84,7 +84,7 @@ void BlueprintSheet(Sheet& s, double w, double h) {
     lines += "M" + Number(-w / 2 + 4) + "," + Number(y) + "H" + Number(w / 2 - 4);
   s.Path(lines, {.stroke = "#BFE0FF", .width = 2, .opacity = .35});
   s.Box(-w / 2 + 18, -h / 2 + 18, w - 36, h - 36, 6, {.stroke = "#E4F2FF", .width = 4, .opacity = .85});
-  for (const double y : {-h / 2, h / 2}) {  // it was rolled up for a long time
+  for (const double y : {-h / 2, h / 2}) {  // both ends still curl
     s.Box(-w / 2 - 18, y - 19, w + 36, 42, 20, {.fill = "#123A75"});
     s.Box(-w / 2 - 13, y - 15, w + 26, 33, 16,
           {.fill = s.Down(y - 15, y + 18, {{0, "#A9D4FF"}, {.4, "#5FA8F0"}, {1, "#2A62B5"}})});

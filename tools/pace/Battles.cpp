@@ -146,7 +146,8 @@ bool Battles::FightOnce(bool withCare, bool alsoRed) {
   return fights;
 }
 
-// What grows, early on; then what mends, where it isn't wasted; strength at once near the end.
+// Early on the best find is one that grows with each battle, near the end one that helps at once. Mending
+// counts as far as something is damaged.
 void Battles::TakeFind() {
   using enum AdventureCollectibleType;
   const std::int32_t level = _world.Get<AdventureBattlePersistence>().LevelOfFinds();

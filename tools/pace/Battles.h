@@ -6,9 +6,9 @@
 
 namespace varnholt::pace {
 
-// Fights the saga, then the adventure of the day, then somebody who was beaten before. At first without a
-// thought: any order, each button at any time; after a defeat with care. A red button is left alone, until
-// nothing else has gone on for one and a half days.
+// Fights the saga, then the adventure of the day, then somebody who was beaten before. At first ships stand
+// and captains act at random; a level that was lost is fought with care. Where the button is red, as the
+// fight would be lost, it is pressed only once the saga has stood still for one and a half days.
 class Battles {
  public:
   static constexpr std::int32_t kUnlockedAtDocks = 4;

@@ -4,7 +4,7 @@
 
 namespace varnholt::pace {
 
-// Draws captains, and gives each the ship that has the most of her or him.
+// Draws captains, and puts each aboard the ship that gains most by it.
 class Captains {
  public:
   Captains(World& world, Diary& diary);

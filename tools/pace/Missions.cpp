@@ -9,7 +9,7 @@
 namespace varnholt::pace {
 namespace {
 
-// Those of the lines and those of the day.
+// Whether it is so for any open mission, of the lines or of the day.
 template <class F>
 bool AnyOf(World& world, F isIt) {
   return std::ranges::any_of(world.Get<MissionBundlePool>().MissionBundleModels(), isIt) ||

@@ -41,7 +41,7 @@ void Player::Play(double from, double until) {
   _world.SleepUntil(from);
   _world.Get<IdleCashModel>().GiveIdleCash();
   _plan.reset();
-  double free = from + 1;  // when the hand is
+  double free = from + 1;  // when the hand is free for the next tap
   while (_world.Now() < until) {
     const double now = _world.Now();
     _diary.SetTime(now, _played + now - from);

@@ -27,7 +27,7 @@ class Tactics {
   Tactics(const ShipsData& ships, const CaptainsData& captains, const IBattleShipStatsProvider& own)
       : _ships(ships), _captains(captains), _own(own) {}
 
-  // What is left of the player's fleet, 0 to 1; of a defeat, less than 0 by what is left of the enemies.
+  // What is left of the player's fleet, 0 to 1; after a defeat what is left of the enemies, below 0.
   double Try(const BattlePlan& plan, const std::vector<EnemyShip>& enemies) const;
   // The best of all places, with buttons at sensible moments.
   BattlePlan Best(std::vector<Sailor> ships, const std::vector<EnemyShip>& enemies) const;

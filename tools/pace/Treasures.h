@@ -11,7 +11,7 @@ class Treasures {
   Treasures(World& world, Diary& diary, const Missions& missions)
       : _world(world), _diary(diary), _missions(missions) {}
 
-  // The seconds it takes; 0 when there is nothing to do. Whoever has so much income buys what costs little.
+  // The seconds it takes; 0 when there is nothing to do. What costs gold must be cheap beside the income.
   double Play(double income);
   // Saves for the next treasure, and buys beside it only what a mission asks for.
   double SpendGems();

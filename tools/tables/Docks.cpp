@@ -10,7 +10,7 @@ namespace {
 
 constexpr std::int32_t kSizes[]{1, 1, 2, 2, 3, 4, 1, 2, 3, 4, 1, 2, 3, 4, 3, 4};
 
-// The first one is there from the start. Each further one is dearer than the last by more than the last was.
+// The first one is there from the start. The step from each to the next is larger than the one before.
 double Cost(std::int32_t dock) {
   return dock == 0 ? 0 : Nice(150 * std::pow(3.75, dock - 1) * std::pow(1.09, (dock - 1) * (dock - 1)), 2);
 }

@@ -101,7 +101,7 @@ void AdmiralsPath(Missions& m) {
   }
 }
 
-// One deed, then ten times the gold.
+// Something to do and a larger sum of gold, in turn.
 void RichMerchant(Missions& m) {
   m.BeginLine(1000, Goal::CompleteBattleTutorial, 1);
   m.Add(1001, Goal::CollectGoldPiles, 3, {Gems(5)});
@@ -143,7 +143,7 @@ void OldSeaDog(Missions& m) {
           {step % 2 ? Energy(15) : Open(kSmallChest)});
 }
 
-// What to do with gems. They never come back.
+// Shows what gems are good for, and never pays in gems.
 void GemCollector(Missions& m) {
   m.BeginLine(2000, Goal::GemsEarnedLifetime, 20);
   m.Add(2001, Goal::OpenChests, 2, {Coins(20)});

@@ -12,13 +12,13 @@ void WriteTreasures(const Output& output) {
       .BoostCardMappings =
           {
               // Savegames know a treasure by its number, wherever it stands.
-              // Waves at every visit
+              // For every visit
               {"ArtifactCat", 1, Cash, 2e4, 2, kMinute, kHour, "artifact_cat"},
               // The only thing that needs a video, once; a luxury
               {"ArtifactTelescope", 2, Ad, 0, 2, 2 * kMinute, 4 * kHour, "artifact_telescope"},
               // Short and strong
               {"ArtifactOctopus", 3, SuperCash, 40, 3, 30, 3 * kHour, "artifact_octopus"},
-              // Sings from the first evening on, while you sleep
+              // For the night, from the first evening on
               {"ArtifactMermaid", 4, Cash, 5e5, 1.5, 8 * kHour, 16 * kHour, "artifact_mermaid"},
               // Fills a short visit
               {"ArtifactCompass", 5, Cash, 2e10, 2, 3 * kMinute, 4 * kHour, "artifact_compass"},

@@ -33,7 +33,7 @@ void EventBatchCacheFile::Begin() {
     AppendFile(_file, kHeader);
   } catch (...) {
     std::error_code unable;
-    remove(_file, unable);  // a full disk has room for empty files, as many as one likes
+    remove(_file, unable);  // each attempt on a full disk would leave an empty one
     throw;
   }
   _isSettled = false;
@@ -48,7 +48,7 @@ void EventBatchCacheFile::Open() {
   try {
     _counts = FromJson<EventBatchCacheMetaFileDto>(ReadFile(_metaFile));
   } catch (const std::exception&) {
-    // The game may have been killed before there was one. Nothing is lost: the events are in the other file.
+    // The game may have been killed before it wrote the counts. Nothing is lost: the events are in _file.
   }
   _counts.AmountOfEntries = static_cast<std::int32_t>(std::ranges::count(text, '\n') - 1);
 }
@@ -75,7 +75,7 @@ void EventBatchCacheFile::CountFailedSend() {
 }
 
 void EventBatchCacheFile::DeleteBatch() {
-  remove(_metaFile);  // or it would stay for ever if the game ended now
+  remove(_metaFile);  // first: without its events nobody would ever find it
   remove(_file);
 }
 

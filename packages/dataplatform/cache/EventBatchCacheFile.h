@@ -20,7 +20,7 @@ class EventBatchCacheFile {
  public:
   static constexpr const char *FileExtension = ".evtcache2", *MetaFileExtension = ".evtcache2meta";
 
-  // Begins a batch, or goes on with the one of that name. Throws when that is none.
+  // Begins a batch, or goes on with the one of that name. Throws when that file holds no batch.
   EventBatchCacheFile(const std::filesystem::path& folder, const std::string& name, std::int32_t batchSize,
                       ILogger& log);
 
@@ -31,7 +31,7 @@ class EventBatchCacheFile {
   std::int32_t AmountOfSentRetries() const { return _counts.AmountOfSentRetries; }
 
   void Append(const EventDto& event);    // throws when the disk is full, and nothing is changed
-  void Settle();                         // then also a power cut leaves it as it is
+  void Settle();                         // from then on it also survives a power cut
   std::vector<EventDto> Events() const;  // without those that can't be read any more
   void CountFailedSend();
   void DeleteBatch();

@@ -41,7 +41,7 @@ std::int32_t EventCache::NextNumber() const {
   try {
     const std::string text = ReadFile(NumberFile());
     std::from_chars(text.data(), text.data() + text.size(), number);
-  } catch (const std::exception&) {  // the preferences have one, too, and the game must start
+  } catch (const std::exception&) {  // the preferences keep the number, too, and the game must start
   }
   // Killed at the wrong moment, the game had written an event, but not yet the number after it.
   try {
@@ -49,14 +49,14 @@ std::int32_t EventCache::NextNumber() const {
     if (last.empty()) return number;
     for (const EventDto& event : EventBatchCacheFile(_folder, last, _batchSize, _log).Events())
       number = std::max(number, event.SequenceNumber.value_or(-1) + 1);
-  } catch (const std::exception&) {  // whoever wants to send them will say what is wrong
+  } catch (const std::exception&) {  // FileOf says what is wrong when they shall be sent
   }
   return number;
 }
 
 void EventCache::Append(const EventDto& event) {
   FindBatches();
-  const bool isTooLong = ToJson(event).size() > EventDto::kLongest;  // it would hold up all that go with it
+  const bool isTooLong = ToJson(event).size() > EventDto::kLongest;  // no server would take its batch
   if (isTooLong || _inMemory.size() == kMostInMemory) {
     _log.Error(
         isTooLong ? "No server takes so long an event: {0}" : "There is no room for another event: {0}",
@@ -85,7 +85,7 @@ bool EventCache::Write(const EventDto& event) {
     } catch (...) {
       _current = nullptr;
       if (--attempts > 0) continue;
-      if (_inMemory.size() == 1)  // the others wait for the same reason
+      if (_inMemory.size() == 1)  // one line is enough: the others wait for the same reason
         _log.Error(Exception::Current(), "An event must wait in memory: {0}", event.EventName);
       return false;
     }
@@ -134,7 +134,7 @@ std::optional<std::vector<EventDto>> EventCache::ProcessBatch(const std::string&
   Batch* batch = Find(id);
   EventBatchCacheFile* file = batch ? FileOf(*batch) : nullptr;
   if (!file || file->IsSendInProgress) return {};
-  Settle();  // or the number would go with them
+  Settle();  // writes down the next number, which only these events may tell
   std::vector<EventDto> events = file->Events();
   if (events.empty()) {
     OnSuccess(id);
@@ -176,7 +176,7 @@ EventCache::Batch* EventCache::Find(const std::string& id) {
   return batch == _batches.end() ? nullptr : &*batch;
 }
 
-// 20260103-090000-250_3f2b8c1e-…: the first of March, at nine and a quarter of a second.
+// 20260103-090000-250_3f2b8c1e-…: year, day and month, so the first of March; then the time.
 std::string EventCache::NewName() {
   const DateTime now = DateTime::Now();
   const std::string iso = now.ToIso();

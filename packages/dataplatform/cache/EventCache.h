@@ -23,8 +23,8 @@ class EventCache {
   // was killed, or two events would have the same. 0: unknown.
   std::int32_t NextNumber() const;
 
-  // Quickly, as the next one may be waiting already. Soon after the last of them they must be settled: only
-  // then do they also survive a power cut. Settle answers whether all are on the disk.
+  // Append is quick, as the next event may be waiting already. Soon after the last one Settle must be called:
+  // only then do they also survive a power cut. It answers whether all are on the disk.
   void Append(const EventDto& event);
   bool Settle();
   std::vector<EventDto> GetEvents();

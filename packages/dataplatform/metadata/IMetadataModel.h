@@ -15,9 +15,9 @@ class IMetadataModel {
   virtual void SetAllowIncompleteMetadata(bool allow) = 0;
   virtual void AddOrReplaceProvider(const IMetadata& metadata) = 0;
   virtual void Populate(EventDto& event) = 0;
-  // What had to be known and wasn't when the event happened.
+  // Fills in what must be known to send the event, and wasn't yet when it happened.
   virtual void UpdateEssential(EventDto& event) = 0;
-  // What the player no longer lets anybody know: also an event that has waited for long leaves without it.
+  // Takes out what the player no longer lets anybody know, also when the event has waited for long.
   virtual void Withhold(EventDto& event) = 0;
   virtual void AllowGeoClientCall() = 0;
   virtual void CheckComplete() = 0;

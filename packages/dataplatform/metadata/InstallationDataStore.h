@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// What is known of this installation, kept on the device. Of earlier ones nothing is.
+// What is known of this installation, kept on the device. Nobody knows whether there was an earlier one.
 class InstallationDataStore final : public IInstallationMetadata {
  public:
   using Interfaces = Serves<IInstallationMetadata>;

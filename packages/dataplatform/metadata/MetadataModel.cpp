@@ -136,7 +136,7 @@ void MetadataModel::UpdateCountryCode() {
   }
   if (_allowGeoClientCall) {
     RequestCountryCode();
-  } else if (installation.IsCountryCodeLocal()) {  // the server knew better, and will soon be asked again
+  } else if (installation.IsCountryCodeLocal()) {  // what a server has said stays until it may be asked again
     SetLocalCountryCode();
   }
 }

@@ -43,7 +43,7 @@ struct EconomyTransactionPayload {
   }
 };
 
-// Both as one, which came about as the first did: where both know a detail, the first one's holds.
+// Both as one, with the source of the first. Where both know a detail, the first one's holds.
 EconomyTransactionPayload operator+(const EconomyTransactionPayload& a, const EconomyTransactionPayload& b);
 
 }  // namespace varnholt

@@ -51,7 +51,7 @@ struct LoginResponseReceivedEventContext {
   std::int32_t ResponseCode = 0;
 };
 
-// Without its details such an event has no name.
+// One that was made without its details has no name.
 class LoginEventPayload {
  public:
   std::string Trigger;

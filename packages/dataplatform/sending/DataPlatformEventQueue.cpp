@@ -25,7 +25,7 @@ DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache
   CheckMetadata();
 }
 
-// Until everything is known for the first time.
+// Looks again and again until everything is known for the first time.
 void DataPlatformEventQueue::CheckMetadata() {
   _around.Scheduler.After(_life, _around.Config.MetadataCheckIntervalSeconds * std::int64_t{1000}, [this] {
     if (_around.Metadata.Complete().Value()) return;
@@ -49,7 +49,7 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
   if (eventName == "SessionStart") FlushSoon();
 }
 
-// Who only looks in is gone before the next time, and may never come again.
+// Whoever only looks in is gone before events are sent the next time, and may never come again.
 void DataPlatformEventQueue::FlushSoon() {
   _around.Scheduler.After(_life, 1000, [this] { _isSending ? FlushSoon() : TryFlush(); });
 }

@@ -39,7 +39,7 @@ void EndpointFetcher::Fetch() {
     if (answer.Failed()) return;  // the next check tries again
     try {
       _endpoint.Set(std::make_shared<const EndpointModel>(FromJson<EndpointModel>(answer.body)));
-    } catch (const std::exception&) {  // nor does it help to know what stood there
+    } catch (const std::exception&) {  // no answer that can be used: the next check tries again
     }
   });
 }

@@ -14,7 +14,7 @@ namespace {
 using testing::ElementsAre;
 
 // The first subscriber's callback owns the life of the next ones.
-TEST(Endings, ACallbacksLastBreathMayEndItsNeighbours) {
+TEST(Endings, TheEndOfACallbackMayEndItsNeighbours) {
   Disposer life;
   ReactiveProperty<int> level(0);
   auto crew = std::make_shared<Disposer>();

@@ -61,7 +61,7 @@ TEST(NumberFormatter, WritesTheLanguagesDecimalPoint) {
   F::DecimalPoint = '.';
 }
 
-// No amount of three digits shows what a computer adds to it, whatever its size.
+// Amounts of three digits show no rounding error, whatever their size.
 TEST(NumberFormatter, IsRightInEveryDigit) {
   for (int digits = 100; digits < 1000; ++digits) {
     for (int exponent = -2; exponent <= 246; ++exponent) {

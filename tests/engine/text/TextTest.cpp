@@ -103,7 +103,7 @@ TEST_F(TextTest, ShrinksToItsRoom) {
   EXPECT_NEAR(right - left, wanted / 2, 3);
 }
 
-TEST_F(TextTest, LettersAreDrawnOnceAndTheNarrowHandIsNarrower) {
+TEST_F(TextTest, LettersAreDrawnOnceAndTheNarrowOnesAreNarrower) {
   GlyphPage& page = _letters.page;
   std::vector<Typeface::Letter> letters;
   const float width = _letters.typeface.Shape("1234567890", false, letters);

@@ -64,7 +64,7 @@ TEST(Promise, ReasonsKeepTheirTypeOrNeverArrive) {
   damaged.ThenSelect([](int v) { return v * 1.0; }).Handle([&](LoadError e) { heard = e; });
   EXPECT_EQ(heard, LoadError::Damaged);
 
-  // Through the wider face it comes as an exception, and back.
+  // A promise that rejects with exceptions wraps it into one, and it comes out again.
   const IPromise<int> wide = damaged;
   heard = LoadError::NoFile;
   wide.ThenContinueWith([](int v) { return Promise::Resolve<int, LoadError>(v); }).Handle([&](LoadError e) {
@@ -84,7 +84,7 @@ TEST(Promise, ReasonsKeepTheirTypeOrNeverArrive) {
   EXPECT_THAT(errors.Texts(), ElementsAre("reef"));
   EXPECT_EQ(report, "Unhandled Exception for IPromise<int, LoadError>: reef");
 
-  // Until somebody says how.
+  // Until somebody says how to make one.
   const Disposable registered = PromiseFramework::RegisterErrorTransformer<LoadError>(
       [](const Exception&) { return LoadError::Damaged; });
   heard = LoadError::NoFile;

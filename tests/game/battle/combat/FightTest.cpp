@@ -160,7 +160,7 @@ TEST(FightTest, ShipsAimAtWhoeverIsOppositeOrElseAtTheFirst) {
   EXPECT_EQ(second.GetCurrentTarget(), nullptr);
 }
 
-TEST(FightTest, Hits) {
+TEST(FightTest, DamageTakesHealthAndMendingBringsItBack) {
   struct Case {
     const char* what;
     double health, defence, damage;

@@ -245,7 +245,7 @@ TEST_F(IslandsInDanger, AClockThatIsSetBackLosesNothing) {
   now = before + TimeSpan::FromDays(1);
 }
 
-// Who leaves before the first upload isn't asked again.
+// The second phone's clock is an hour behind. Whoever leaves before its first upload isn't asked again.
 TEST_F(IslandsInDanger, TwoPhonesMayHaveDifferentClocks) {
   const auto first = Phone("one");
   Play(125);

@@ -211,7 +211,7 @@ class ThirtyDays : public CloudSave {
     }
   }
 
-  // Unasked the cloud's island only goes on.
+  // Unless the player was asked, the cloud's next island has all that was done on the last one.
   void Watch(CloudPhone& phone) {
     const std::string place = PlaceOf(NumberOf(phone));
     const WebAnswer head = _harbour.Ask("HEAD", place);
@@ -228,7 +228,7 @@ class ThirtyDays : public CloudSave {
   std::mt19937 _luck;
   Deeds _cloud, _cloudSales;
   std::string _version;
-  const CloudPhone* _uploader = nullptr;  // of that version, or who has taken it
+  const CloudPhone* _uploader = nullptr;  // the phone that uploaded that version, or took it
   int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
 };
 

@@ -101,7 +101,7 @@ struct Partners {
 };
 
 TEST(ConsentTable, EachHearsOnlyWhatThePlayerAgreedTo) {
-  LogConsole::Listener = [](const std::string&) {};  // the broken mast needs no line
+  LogConsole::Listener = [](const std::string&) {};  // Listening logs an error on purpose
   EXPECT_EQ(Partners().Listening(), "") << "nobody has asked yet";
   for (const char* who : {"", "V", "A", "S", "C", "VA", "SC", "VASC"}) {
     Partners partners;

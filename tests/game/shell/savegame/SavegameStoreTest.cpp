@@ -96,8 +96,7 @@ TEST_F(SavegameStoreTest, ADamagedSavegameGivesWayToItsBackupAndIsKeptUnderAName
   EXPECT_FALSE(exists(_folder / ("savegame.json.damaged" + number)));
 }
 
-// Whatever else lies there: who goes back to the older game must find the island when the newer one is there
-// again.
+// Whoever plays the older game for a while must find the island again when the newer game is back.
 TEST_F(SavegameStoreTest, AnIslandOfANewerGameStaysAsItIs) {
   SaveIsland(88, true);
   const std::string whole = ReadFile(_folder / "savegame.json"),
@@ -120,7 +119,7 @@ TEST_F(SavegameStoreTest, AnIslandOfANewerGameStaysAsItIs) {
   }
 }
 
-// What stands there once more, sealed, is right.
+// Its version stands in the packed contents, too, and that one counts.
 TEST_F(SavegameStoreTest, ADamagedCoverHidesNoIsland) {
   SaveIsland(88, false);
   const std::string whole = ReadFile(_folder / "savegame.json"), version = R"("Version":23)";

@@ -75,7 +75,7 @@ TEST_F(OfferedVideosTest, TheGoldShipPaysHalfAnHourButNeverLittle) {
   }
 }
 
-TEST_F(OfferedVideosTest, EnergyIsOfferedOnceAnHourToWhoNeedsIt) {
+TEST_F(OfferedVideosTest, EnergyIsOfferedNowAndThenToWhoNeedsIt) {
   auto& energy = Get<EnergyPersistence>();
   const EnergyConfig& config = Get<EnergyConfig>();
   auto& offer = Begin<EnergyAdModel>();
