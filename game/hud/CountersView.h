@@ -12,7 +12,7 @@ class CountersView final : public View {
   CountersView(IDisposer& life, Stage& stage, const ViewLoader& loader);
 
   void SetState(const HudState& state);
-  void SetEarnsAway(bool earns);  // without it there is nothing to show
+  void SetEarnsAway(bool earns);  // whether any ship earns while nobody plays; else that counter is hidden
   void SetIncomeIcon(const std::string& sprite);
   void SetBoostsBubbleVisible(bool visible);
   void SetNextEnergy(const std::string& text);  // when some grows back, or that there is no room for more

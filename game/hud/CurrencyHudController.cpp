@@ -35,7 +35,7 @@ void CurrencyHudController::CountTo(double amount) {
 }
 
 void CurrencyHudController::Swell() {
-  if (_swelling.Running()) return;  // the fleet comes home all the time
+  if (_swelling.Running()) return;  // ships bring gold all the time
   _swelling.Set(_tweens.Play(_life))->Append(0.25f, PunchScale(_view.Icon(), {0.16f, 0.16f}, 1));
 }
 

@@ -11,8 +11,8 @@
 
 namespace varnholt {
 
-// Counts one currency. What comes in runs up the counter, what is spent is gone. Of what comes flying nothing
-// is counted before it arrives.
+// Shows how much the player has of one currency. Gains run up the counter, expenses show at once. What flies
+// to the counter is counted only when it arrives.
 class CurrencyHudController {
  public:
   struct Surroundings {

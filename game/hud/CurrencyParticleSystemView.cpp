@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// They spread over the middle of the screen, then each finds its way.
+// The coins spread over the middle of the screen, then each flies to the counter.
 void CurrencyParticleSystemView::PlayFor(IDisposer& flight, CurrencyType currencyType, const Node& counter,
                                          const std::function<void()>& onArrival) {
   const std::string name = EnumHelper<CurrencyType>::NameOf(currencyType);
@@ -16,7 +16,7 @@ void CurrencyParticleSystemView::PlayFor(IDisposer& flight, CurrencyType currenc
   float number = 0;
   for (const auto& coin : coins->Children()) {
     const Vec2 from = Scatter(number) * (90 + number * 14);
-    const auto fly = [coins, &coin = *coin, &counter, from](float way) {  // it may move meanwhile
+    const auto fly = [coins, &coin = *coin, &counter, from](float way) {  // the counter may move meanwhile
       const Vec2 goal = coins->ToCanvas().Inverse()(counter.ToCanvas().at);
       coin.SetPosition(from + (goal - from) * way);
     };

@@ -16,7 +16,8 @@ class HudBubblesView final : public View {
   }
 };
 
-// Room for those that a video fills. They have a sheet of their own: some panels have use for one.
+// Room for the bubbles of what a video gives. They have a canvas of their own, as some panels keep them in
+// sight.
 class AdBubblesView final : public View {
  public:
   AdBubblesView(IDisposer& life, Stage& stage, const ViewLoader& loader)

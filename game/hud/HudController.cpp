@@ -96,7 +96,7 @@ void HudController::ShowIncome() {
 void HudController::ShowState() {
   HudState state = _around.Hud.HudState().Value();
   _views.Buttons.SetSettingsButtonVisible(state.Settings);
-  // What comes flying can be seen to arrive: over a reward that is its counter alone.
+  // The counter to which something flies is in sight. Over a reward it is the only one.
   const bool covered = AreCountersCovered();
   if (covered && !_flights.empty()) state = kNoHud;
   for (const auto& flight : _flights)

@@ -8,7 +8,8 @@
 
 namespace varnholt {
 
-// Puts a sheet with counters or bubbles where the foremost of them has to lie, or away.
+// Moves a canvas with counters or bubbles to the layer of the foremost of them, or hides it when none of them
+// is to be seen.
 inline void ShowOnLayer(Stage& stage, View& view, std::initializer_list<HudStateItem> items) {
   const HudStateItem item = std::max(items);
   view.SetVisible(item != HudStateItem::Hidden);

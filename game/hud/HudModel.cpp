@@ -14,7 +14,7 @@ HudModel::HudModel(IDisposer& life, const PanelManagementService& panels, const 
 void HudModel::Rebuild() {
   varnholt::HudState hud;
   BottomHudState bottom;
-  // From the lowest up: a panel that was closed leaves no trace.
+  // Always built from the lowest panel up, so that one that was closed leaves no trace.
   for (const PanelView* panel : _panels.OpenPanelViews().FromLowest()) {
     const AroundPanel around = panel->Around();
     if (hud.AdBubbles == HudOverlay) hud.AdBubbles = HudUnderlay;  // the panel below had use for them

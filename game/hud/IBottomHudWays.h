@@ -7,17 +7,17 @@
 
 namespace varnholt {
 
-// One way of the bottom bar, as the feature at its end has it.
+// One way of the bottom bar, as the feature to which it leads sets it up.
 struct BottomHudWay {
   Observable<bool> IsUnlocked;
   std::function<void()> OnTap;
   std::function<void()> OnLockedTap;  // says what opens it, or leads there
 
-  // None of these has to be said.
+  // All of these are optional.
   Observable<bool> IsNew = ReactiveProperty(false);                // a dot, until the player has been there
   Observable<bool> IsProminent = ReactiveProperty(false);          // a glow: it is worth a tap right now
   Observable<std::string> Text = ReactiveProperty<std::string>();  // in place of its name, such as a time
-  Observable<float> Progress = ReactiveProperty(0.f);              // 0..1; none without any
+  Observable<float> Progress = ReactiveProperty(0.f);              // 0..1; no bar at 0
 };
 
 // Each feature opens its own way. One that nobody has opened is locked.

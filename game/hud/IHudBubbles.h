@@ -25,7 +25,7 @@ struct HudBubble {
   Observable<bool> IsVisible;
   std::function<void()> OnTap;
 
-  // None of these has to be said.
+  // All of these are optional.
   std::string Disc = {};  // behind the icon: bubble_green; each place has its own
   Observable<std::int64_t> SecondsLeft = ReactiveProperty<std::int64_t>();
   Observable<std::string> Text = ReactiveProperty<std::string>();          // in place of the countdown: "+5"

@@ -8,7 +8,7 @@ class IHudModel {
  public:
   virtual ~IHudModel() = default;
   virtual const IReadOnlyReactiveProperty<bool>& InBattles() const = 0;
-  virtual void SetInBattles(bool inBattles) = 0;  // at once: say it while the screen is covered
+  virtual void SetInBattles(bool inBattles) = 0;  // shows at once: call it while the screen is covered
 };
 
 }  // namespace varnholt

@@ -13,7 +13,7 @@ class ResourcesHudView final : public ViewPart {
   using ViewPart::ViewPart;
   void SetCashText(const std::string& amount) { Part<Text>("Amount").SetText(amount); }
   Node& Icon() const { return Part("Icon"); }
-  // A "+"; all of the counter listens.
+  // Shown as a "+", but a tap anywhere on the counter will do.
   const IReadOnlyButton& GoToShopButton() const { return Part<ReactiveButton>("GoToShopButton"); }
   void SetGoToShopButtonVisible(bool visible) { Part("GoToShopButton").SetVisible(visible); }
 };

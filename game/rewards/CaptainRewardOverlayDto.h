@@ -19,7 +19,7 @@ struct CaptainRewardOverlayDto : CaptainRewardCard {
   std::int32_t CaptainId = 0;
 };
 
-// A captain with more stars than before. They come as icons.
+// A captain with more stars than before. The texts with stars are made of icons.
 struct CaptainRankRewardOverlayDto : CaptainRewardCard {
   std::string PreviousStars, CurrentStars;
   std::string PreviousAbilityDescription, CurrentAbilityDescription;

@@ -14,7 +14,7 @@ class ICaptainRewardOverlayDtoFactory {
   virtual RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const = 0;
   // Who has just got another star
   virtual RewardOverlayDto CreateRankUpRewardDto(std::int32_t captainId) const = 0;
-  // One of these two, if what the captain has just got was a star: whoever has all of them gets no other.
+  // One of these two, if what the captain got last has brought a star; otherwise nothing.
   virtual std::optional<RewardOverlayDto> CreateNewStarDto(std::int32_t captainId) const = 0;
 };
 

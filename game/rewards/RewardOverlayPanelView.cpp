@@ -22,7 +22,7 @@ Node& RewardOverlayPanelView::SetStage(const std::string& layout) {
 
 void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
   const ISprites& sprites = _loader.Tools().sprites;
-  const std::string large = "large_" + name;  // icons are small; some are drawn for this moment, too
+  const std::string large = "large_" + name;  // icons are small; of some there is a large picture, too
   auto& item = Part<Picture>("Item");
   item.Owner().SetVisible(true);
   item.FollowSprite();
@@ -33,7 +33,7 @@ void RewardOverlayPanelView::SetItemSprite(const std::string& name) {
   item.Owner().SetScale({scale, scale});
 }
 
-// A mere number is read at a glance.
+// Short texts, such as a number, are shown up to twice as large.
 void RewardOverlayPanelView::SetDescription(const std::string& text) {
   auto& description = Part<Text>("Description");
   description.SetText(text);

@@ -32,7 +32,7 @@ void BundleController::TryPurchase() {
        .SuperCashAmount = data.SuperCashCost});
 }
 
-// What the question says is what gems buy: a boost may end before the answer.
+// The player gets what the question has promised, even if a boost ends before the answer.
 RewardItem BundleController::Promise() const {
   const BundleData& data = _bundle.Data();
   if (data.Type != IGPType::InstantCash) return data.Item;

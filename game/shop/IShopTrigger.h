@@ -16,8 +16,8 @@ enum class ShopCategoryType : std::int32_t {
   CaptainCash = 60
 };
 
-// Whoever lets the player lack something leads to where it is sold. Without a category the shop opens at its
-// top.
+// Whoever tells the player that something is missing leads to the shelf that sells it. Without a category the
+// shop opens at its top.
 class IShopTrigger {
  public:
   virtual ~IShopTrigger() = default;

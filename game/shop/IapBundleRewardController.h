@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// Celebrates each pack that was paid for, and says why none can be bought.
+// Celebrates each pack that was paid for, and says why a purchase has failed.
 class IapBundleRewardController final : public IInitializable {
  public:
   struct Surroundings {

@@ -46,7 +46,8 @@ class ShopBuildingController final : public IInitializable {
   }
 
  private:
-  // Whoever has the coins for the first captain is shown where to spend them. The others are in the tavern.
+  // As long as the tavern isn't open, captains are drawn from the shop: whoever has the coins for one is led
+  // there.
   Observable<bool> WaitsForCaptain() const {
     return CombineUsingAnd(_around.Draw.CanBuy(), _around.Captains.IsUnlocked().Negate());
   }

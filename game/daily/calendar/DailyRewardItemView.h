@@ -18,7 +18,7 @@ class DailyRewardItemView final : public ViewPart {
   const IReadOnlyButton& RewardButton() const { return *Root().Get<ReactiveButton>(); }
   void SetDay(const std::string& text);
   void SetReward(const std::string& sprite, const std::string& description);
-  void SetChest(std::int32_t chestId);  // open, where there is room for that
+  void SetChest(std::int32_t chestId);  // shown open; only the large last day has a picture for it
 
   enum class State { Collected, Today, Upcoming };
   void SetState(State state);

@@ -16,7 +16,7 @@ void DailyRewardsModel::Initialize() {
 void DailyRewardsModel::Update() {
   const bool can = IsUnlocked().Value() && !_around.Calendar.IsCollectedToday();
   if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
-    return _around.Calendar.Reset();  // asks again
+    return _around.Calendar.Reset();  // the changed day calls Update again
   _canCollect.Set(can);
   _midnight.Await([this] { Update(); });
 }

@@ -14,7 +14,7 @@ double BattleForecast::Saga() const {
 
 double BattleForecast::Adventure() const {
   using enum AdventureCollectibleStatType;
-  // Yesterday's ends as soon as the player comes back to the map.
+  // Yesterday's adventure ends as soon as the player comes back to the map: then all ships are whole again.
   const bool isNew = !_around.Voyage.IsOfToday();
   if (!isNew && _around.Adventure.AllBattlesComplete().Value()) return 0;
   std::vector<Ship> fleet;
@@ -40,7 +40,7 @@ BattleForecast::Ship BattleForecast::Fit(const ShipPersistence& ship) const {
           _around.Ships.GetDps(type, level)};
 }
 
-// Who is twice as strong sinks twice as much in half the time.
+// A fleet with twice the health and twice the damage is twice as strong: hence the root of their product.
 double BattleForecast::Compare(std::vector<Ship> fleet, const IBattleProvider& battles,
                                std::int32_t level) const {
   std::ranges::sort(fleet, std::ranges::greater(), &Ship::power);

@@ -6,8 +6,8 @@
 
 namespace varnholt {
 
-// How the player's strongest ships would do in the next battle. Their places and captains count for nothing:
-// they can turn a fair fight.
+// How the player's strongest ships would do in the next battle. It leaves out their places in the line-up and
+// their captains, though these can decide a fair fight.
 class BattleForecast {
  public:
   struct Surroundings {
@@ -22,11 +22,11 @@ class BattleForecast {
 
   // 1: as strong as the enemies. 0: there is nobody to fight.
   double Saga() const;
-  double Adventure() const;  // of today
+  double Adventure() const;  // against today's enemies
 
  private:
   struct Ship {
-    double power, health, damage;  // the latter in a second
+    double power, health, damage;  // damage per second
   };
   Ship Fit(const ShipPersistence& ship) const;
   double Compare(std::vector<Ship> fleet, const IBattleProvider& battles, std::int32_t level) const;

@@ -40,9 +40,10 @@ class BattleSteps {
   std::optional<NextStep> NextBattle() const;   // that can be won, as long as there is energy
 
  private:
-  // Who just follows loses few of these. After a defeat the fleet has to grow first.
+  // Players who follow this advice without any skill lose few battles with such a lead. After a defeat the
+  // fleet has to grow first.
   static bool IsPromising(double strength, double lost) { return strength >= std::max(1.05, 1.1 * lost); }
-  std::int32_t NextBlueprint() const;  // for an empty dock: the type whose plans are near, or 0
+  std::int32_t NextBlueprint() const;  // the ship for an empty dock whose blueprint is few battles away, or 0
   bool HasFought() const { return _around.Tutorial.ShipBattlesTutorialComplete().Value(); }
 
   const Surroundings& _around;

@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// What leads the player to captains, and them aboard.
+// What leads the player to captains, and captains aboard the ships.
 class CaptainSteps {
  public:
   struct Surroundings {

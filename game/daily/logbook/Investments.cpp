@@ -19,8 +19,8 @@ double Worth(const ShipModel& ship) { return Worth(ship.Stats.LootPerSecond(), s
 
 }  // namespace
 
-// Something always pays for itself sooner, so the player is told to save for it once that takes no longer
-// than a few trips.
+// Something else always pays for itself sooner than the treasure chamber. So the player is told to save for
+// it as soon as that takes no longer than a few trips.
 std::optional<NextStep> Investments::Treasury() const {
   constexpr double kPatience = 180;  // seconds
   const BoostCardsUnlockModel& treasury = _around.Treasury;
@@ -31,7 +31,7 @@ std::optional<NextStep> Investments::Treasury() const {
 
 std::optional<NextStep> Investments::DockToBuyNow() const {
   if (!_around.Docks.CanBuy().Value()) return {};
-  constexpr double kCheap = 0.25;  // also without a ship for it: the next island lies behind it
+  constexpr double kCheap = 0.25;  // of the gold; then also without a ship for it, as it opens new islands
   if (_around.NextDock.Ship().Value() ||
       _around.Docks.DockPrice().Value() <= kCheap * _around.Cash.Amount().Value())
     return NextDock();
@@ -55,8 +55,8 @@ std::optional<NextStep> Investments::Successor() const {
   return {};
 }
 
-// The time to save for it included. How much gold there is doesn't count, or the advice would change while
-// the player follows it.
+// What pays for itself soonest, with the time to save for it. How much gold there is doesn't count, or the
+// advice would change while the player follows it.
 std::optional<NextStep> Investments::Goal() const {
   const auto& ships = _around.Ships.ShipModels();
   if (ships.Count() == 1 && ships[0]->Level.Level().Value() == 1) return Upgrade(*ships[0], 2);
@@ -70,7 +70,8 @@ std::optional<NextStep> Investments::Goal() const {
     best = step;
   };
 
-  // Many small joys are better than a large one after minutes in which nothing happens.
+  // What takes minutes to save for counts as four times as dear: many small steps are more fun than a large
+  // one after a long wait.
   const auto tedium = [income](double costs) { return costs > 150 * income ? 4 : 1; };
 
   for (const auto& ship : ships) {
@@ -88,7 +89,8 @@ std::optional<NextStep> Investments::Goal() const {
   if (const auto type = _around.NextDock.Ship().Value()) {
     const double price = _around.Docks.DockPrice().Value();
     constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
-    // Each of the first docks opens something new, the treasure chamber at last.
+    // Each of the first docks opens something new, the last of them the treasure chamber: so they count
+    // double.
     const double joy = (_around.Treasury.IsUnlocked().Value() ? 1. : 2.) / tedium(price);
     for (const std::int32_t level : {kSoon, kAutomated})
       consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Loot(*type, level), NextDock());
@@ -104,7 +106,7 @@ NextStep Investments::NextDock() const {
           .IsWithinReach = _around.Docks.CanBuy().Value()};
 }
 
-// The gold for the next level counts, too, so that the player sees it grow.
+// The gold saved for the next level counts as progress, too, so that the player sees the bar grow.
 NextStep Investments::Upgrade(const ShipModel& ship, std::int32_t goal) const {
   const auto isDone = [goal](const ShipModel& her) {
     return goal == kAutomated ? her.IsAutomated().Value() : her.Level.Level().Value() >= goal;

@@ -27,15 +27,15 @@ class Investments {
   std::optional<NextStep> Treasury() const;
   // Who has saved for a dock already isn't sent to spend the gold elsewhere: each dock opens something new.
   std::optional<NextStep> DockToBuyNow() const;
-  std::optional<NextStep> Successor()
-      const;                             // a new type soon outgrows an old ship in the only dock for both
+  // A new type that soon earns more than an old ship, where there is only one dock for both.
+  std::optional<NextStep> Successor() const;
   std::optional<NextStep> Goal() const;  // what pays for itself soonest
 
  private:
   NextStep Upgrade(const ShipModel& ship, std::int32_t goal) const;
   NextStep NextDock() const;
   const ShipModel* PoorestInDock(SizeType size) const;
-  double Income() const;  // a second
+  double Income() const;  // gold per second
   double Loot(std::int32_t shipType, std::int32_t level) const;
   double UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const;
   float Saved(double price) const;

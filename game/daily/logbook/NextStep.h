@@ -34,9 +34,9 @@ struct NextStep {
   std::function<bool()> IsDone;
   std::optional<float> Progress = {};  // 0..1, where it takes a while
   std::int32_t ShipType = 0;
-  std::string ShipId = {};    // of one that is there
+  std::string ShipId = {};    // if the player has her already
   std::int32_t Level = 0;     // of her, or of the saga, that is to be reached
-  bool IsWithinReach = true;  // or the player has to save for it
+  bool IsWithinReach = true;  // false: the player has to save for it first
 };
 
 }  // namespace varnholt

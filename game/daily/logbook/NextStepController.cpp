@@ -5,8 +5,8 @@
 namespace varnholt {
 
 void NextStepController::Initialize() {
-  constexpr std::int64_t kGlance = 250;  // milliseconds; nobody sees it earlier
-  _around.Frames.Every(_life, 0, kGlance, [this] { Show(); });
+  constexpr std::int64_t kInterval = 250;  // milliseconds; nobody notices such a delay
+  _around.Frames.Every(_life, 0, kInterval, [this] { Show(); });
   MergeAsUnit(_around.Panels.AnyPanelsOpen(), _around.Hud.InBattles()).Subscribe(_life, [this] { Show(); });
   _view.Lead().OnClickAsObservable().Subscribe(_life, [this] { Lead(_step); });
   _view.LeadToIdleShip().OnClickAsObservable().Subscribe(_life, [this] { Lead(_idleShip); });

@@ -11,7 +11,8 @@ void NextStepHand::Follow(const std::optional<NextStep>& step, const std::option
   _place = place;
   _pointing.Reset();
   if (!place) return;
-  // A ship that lies there was forgotten already; whoever looks at his gold needs a moment.
+  // An idle ship is only named after some seconds, so it needs no further wait. An upgrade does: most players
+  // find it alone.
   const std::int64_t patience = upgrade ? 4000 : 0;  // milliseconds
   _around.Time.After(_pointing, patience, [this] { _around.Fingers.Tap(*_place, _pointing); });
 }

@@ -24,7 +24,7 @@ class NextStepHand {
   };
   NextStepHand(IDisposer& life, const Surroundings& around) : _around(around), _pointing(life) {}
 
-  // Without either it rests.
+  // Without either the hand disappears.
   void Follow(const std::optional<NextStep>& step, const std::optional<NextStep>& idleShip);
 
  private:

@@ -16,7 +16,7 @@ void WayAboard::Initialize() {
 }
 
 void WayAboard::ShowOnPage(const CaptainModel& captain) {
-  // Who looks for somebody for a ship has such buttons already.
+  // Whoever chooses a captain for a certain ship has a button for that already.
   const bool choosesForShip = std::ranges::any_of(_around.Panels.OpenPanelViews(), [](const auto* panel) {
     return dynamic_cast<const CaptainAssignmentPanelView*>(panel);
   });

@@ -18,7 +18,7 @@ class CurrentMissionPersistence : public IReadOnlyReactiveProperty<std::shared_p
   }
 
   void Set(std::optional<MissionSavegame> mission) {
-    _mission.Reset();  // who still holds the last one writes into nothing
+    _mission.Reset();  // whoever still holds the last mission no longer changes the savegame
     _savegame = std::move(mission);
     Remember();
   }

@@ -31,7 +31,7 @@ class DailyMissionsPoolModel final : public IInitializable {
       : _life(life), _around(around), _midnight(around.Clock, life) {}
   void Initialize() override;
 
-  // The rest of the day.
+  // Until the next missions are drawn.
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsUntilReset() const { return _midnight.SecondsLeft(); }
   using Slot = std::shared_ptr<DailyMissionSlotModel>;
   const ReactiveCollection<Slot>& DailyMissionSlotModels() const { return _slots; }

@@ -23,9 +23,10 @@ void LoginStreak::UpdateProgress() {
   if (progress >= _required) return;
   const DateTime today = _around.Clock.Today();
   if (_days.CustomObj() > today.Ticks)
-    _days.SetCustomObject(today.Ticks);  // the clock was wrong, or far east
+    _days.SetCustomObject(today.Ticks);  // counted on a clock that was ahead, or in a time zone further east
   const TimeSpan absence = today - LastActiveDay();
-  // Over night to the east the last session ended on today's date, but the player's own day was another one.
+  // After a night flight to the east the last session seems to have ended today, though it was yesterday for
+  // the player: so an absence of no days counts on, too.
   SetProgress(absence > TimeSpan::FromDays(1) || progress == 0 ? 1 : progress + 1);
   _midnight.Await([this] { UpdateProgress(); });
 }

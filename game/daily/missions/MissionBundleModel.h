@@ -26,7 +26,7 @@ class MissionBundleModel {
   const IReadOnlyReactiveProperty<bool>& AllMissionsComplete() const { return _allComplete; }
 
  private:
-  void Go(std::int32_t index);  // to the mission at that place, unless it is there
+  void Go(std::int32_t index);  // to the mission at that place, unless it is under way already
   void Unlock();
   void SetUp(const std::shared_ptr<MissionPersistence>& mission);
 

@@ -12,7 +12,7 @@ class MissionBundlePersistence {
   MissionBundlePersistence(IDisposer& life, MissionBundleSavegame& savegame)
       : _id(savegame.Id),
         _currentMission(life, savegame.CurrentMissionSavegame),
-        // Before the first there is none.
+        // No index lies before the first mission, whatever the savegame says.
         _currentMissionIndex(
             Remembered(life, savegame.CurrentMissionIndex = std::max(savegame.CurrentMissionIndex, 0))),
         _requirements(MissionPersistence::AllOf(life, savegame.MissionBundleUnlockRequirementSavegames)) {}

@@ -17,7 +17,7 @@ void MissionBundlePool::Initialize() {
 }
 
 void MissionBundlePool::AddNewBundles() {
-  constexpr std::int32_t KTutorialMissionBundleId = 8000;  // its missions are the first steps themselves
+  constexpr std::int32_t KTutorialMissionBundleId = 8000;  // the logbook shows the first steps
   const auto& known = _persistence.MissionBundlePersistences();
   for (const std::int32_t id : _data.GetMissionBundleIds())
     if (id != KTutorialMissionBundleId &&

@@ -12,7 +12,7 @@ struct MissionGoal {
   MissionRequirementPersistence& Reached;
   IDisposer& Life;
 
-  // What is simply so: how far the player is shows at once.
+  // For a value that is itself the progress, such as the number of docks.
   template <class T>
   void Follow(const Observable<T>& progress) const {
     progress.Subscribe(

@@ -13,7 +13,7 @@ struct MissionKind {
   enum class Value { Hidden, Deed, Ship, Battle, Number, Gold, Gems, Energy };
   struct Sentence {
     const char* Term;
-    MissionKind::Value Value;          // that it names
+    MissionKind::Value Value;          // the kind of value in it
     const char* TermForOne = nullptr;  // where "1" would sound odd
     bool StaysOnOneLine = false;
   };

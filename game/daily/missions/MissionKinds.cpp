@@ -12,7 +12,7 @@ namespace {
 using enum MissionRequirementType;
 using enum MissionKind::Value;
 using Goal = const MissionGoal&;
-using Done = StatisticsPersistence;
+using Stats = StatisticsPersistence;
 
 constexpr MissionLook kPile{"icon_pile", "blue"}, kGem{"icon_gem", "green"}, kBolt{"icon_energy", "violet"},
     kSwords{"icon_swords", "coral"}, kBoat{"icon_boat", "blue"}, kChest{"icon_chest", "teal"},
@@ -31,15 +31,15 @@ void FromNowOn(Goal goal) {
 constexpr MissionKind kKinds[] = {
     // What is, or has been since the first day
     {HaveCash, {"MissionHaveCash", Gold}, kPile, [](Goal g) { g.FollowUpToGoal(g.Game.Cash.Amount()); }},
-    {GoldEarnedLifetime, {"MissionGoldEarnedLifetime", Gold}, kPile, InAll<&Done::GoldEarnedLifetime>},
-    {GoldSpentLifetime, {"MissionGoldSpentLifetime", Gold}, kPile, InAll<&Done::GoldSpentLifetime>},
-    {GemsEarnedLifetime, {"MissionGemsEarnedLifetime", Gems}, kGem, InAll<&Done::GemsEarnedLifetime>},
-    {GemsSpentLifetime, {"MissionGemsSpentLifetime", Gems}, kGem, InAll<&Done::GemsSpentLifetime>},
+    {GoldEarnedLifetime, {"MissionGoldEarnedLifetime", Gold}, kPile, InAll<&Stats::GoldEarnedLifetime>},
+    {GoldSpentLifetime, {"MissionGoldSpentLifetime", Gold}, kPile, InAll<&Stats::GoldSpentLifetime>},
+    {GemsEarnedLifetime, {"MissionGemsEarnedLifetime", Gems}, kGem, InAll<&Stats::GemsEarnedLifetime>},
+    {GemsSpentLifetime, {"MissionGemsSpentLifetime", Gems}, kGem, InAll<&Stats::GemsSpentLifetime>},
     {EnergyEarnedLifetime,
      {"MissionEnergyEarnedLifetime", Energy},
      kBolt,
-     InAll<&Done::EnergyEarnedLifetime>},
-    {EnergySpentLifetime, {"MissionEnergySpentLifetime", Energy}, kBolt, InAll<&Done::EnergySpentLifetime>},
+     InAll<&Stats::EnergyEarnedLifetime>},
+    {EnergySpentLifetime, {"MissionEnergySpentLifetime", Energy}, kBolt, InAll<&Stats::EnergySpentLifetime>},
     {DocksOwned, {"MissionDocksOwned", Number}, kHammer, [](Goal g) { g.Follow(g.Game.Docks.DocksCount()); }},
     {UnlockShipX,
      {"MissionUnlockShip", Ship},
@@ -52,7 +52,7 @@ constexpr MissionKind kKinds[] = {
     {BattleLevelWon,
      {"MissionBattleLevelWon", Battle},
      {"icon_skull", "coral"},
-     [](Goal g) {  // the level to be won next has passed it
+     [](Goal g) {  // won once the next level to win lies behind it
        g.Follow(g.Game.Saga.CurrentLevel().Select(
            [asked = g.Asked.RequiredValue](std::int32_t next) { return asked < next; }));
      }},
@@ -71,20 +71,20 @@ constexpr MissionKind kKinds[] = {
     {AutoUnlock, {"AutoUnlock", Hidden}, kHammer, [](Goal g) { g.Reached.SetProgress(1); }},
 
     // What is gained from now on
-    {EarnGold, {"MissionEarnGold", Gold}, kPile, FromNowOn<&Done::GoldEarnedLifetime>},
-    {GoldSpent, {"MissionGoldSpent", Gold}, kPile, FromNowOn<&Done::GoldSpentLifetime>},
-    {GemsEarned, {"MissionGemsEarned", Gems}, kGem, FromNowOn<&Done::GemsEarnedLifetime>},
-    {GemsSpent, {"MissionGemsSpent", Gems}, kGem, FromNowOn<&Done::GemsSpentLifetime>},
-    {EarnEnergy, {"MissionEarnEnergy", Energy}, kBolt, FromNowOn<&Done::EnergyEarnedLifetime>},
+    {EarnGold, {"MissionEarnGold", Gold}, kPile, FromNowOn<&Stats::GoldEarnedLifetime>},
+    {GoldSpent, {"MissionGoldSpent", Gold}, kPile, FromNowOn<&Stats::GoldSpentLifetime>},
+    {GemsEarned, {"MissionGemsEarned", Gems}, kGem, FromNowOn<&Stats::GemsEarnedLifetime>},
+    {GemsSpent, {"MissionGemsSpent", Gems}, kGem, FromNowOn<&Stats::GemsSpentLifetime>},
+    {EarnEnergy, {"MissionEarnEnergy", Energy}, kBolt, FromNowOn<&Stats::EnergyEarnedLifetime>},
     {EnergySpent,
      {.Term = "MissionEnergySpent", .Value = Energy, .StaysOnOneLine = true},
      kBolt,
-     FromNowOn<&Done::EnergySpentLifetime>},
+     FromNowOn<&Stats::EnergySpentLifetime>},
     {FightXAmountBattles,
      {"MissionFightXAmountBattles", Number},
      kSwords,
-     FromNowOn<&Done::BattlesFoughtLifetime>},
-    {ReplayXBattles, {"MissionReplayXBattles", Number}, kSwords, FromNowOn<&Done::BattlesReplayedLifetime>},
+     FromNowOn<&Stats::BattlesFoughtLifetime>},
+    {ReplayXBattles, {"MissionReplayXBattles", Number}, kSwords, FromNowOn<&Stats::BattlesReplayedLifetime>},
     {SailXTimes,
      {"MissionSailXTimes", Number},
      kBoat,

@@ -15,7 +15,7 @@ void MissionPopUpBannerController::Initialize() {
   _around.Panels.AnyPanelsOpen().Skip(1).IfTrue().Subscribe(_life, [this] {
     if (_shown) _shown->Leave(_life, _around.Tweening);
   });
-  // Who has seen that panel knows.
+  // Whoever has looked at the missions' panel needs no banner for them any more.
   ForPanel<MissionsPanelView>(_around.Panels.PanelClosed()).Subscribe(_life, [this] { _waiting = {}; });
 }
 
@@ -40,10 +40,10 @@ void MissionPopUpBannerController::TryDisplayBanner() {
 }
 
 void MissionPopUpBannerController::DisplayInCalm() {
-  constexpr std::int64_t kPause = 800;  // milliseconds; whatever the same deed opens is there by then
+  constexpr std::int64_t kPause = 800;  // milliseconds; by then any panel that the same action opens is there
   _around.Timers.After(_life, kPause, [this] {
     if (_around.Queue.IsHeldBack() || _around.Panels.AnyPanelsOpen().Value()) return DisplayInCalm();
-    while (!_waiting.empty() && _waiting.front().mission->Claimed().Value()) _waiting.pop();  // no news
+    while (!_waiting.empty() && _waiting.front().mission->Claimed().Value()) _waiting.pop();  // paid by now
     _available = _waiting.empty();
     if (_available) return;
     const Done next = std::move(_waiting.front());

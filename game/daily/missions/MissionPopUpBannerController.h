@@ -48,7 +48,7 @@ class MissionPopUpBannerController final : public IInitializable {
   const Surroundings& _around;
   std::queue<Done> _waiting;
   MissionPopUpBannerView* _shown = nullptr;
-  bool _available = false;  // what was done before the game began is known
+  bool _available = false;  // missions done before this start aren't announced again
 };
 
 }  // namespace varnholt

@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-// Shows the missions of the day or the long ones, whose reward waits first. The panel stays with what the
-// player looked at last, unless only the others have a reward to fetch.
+// Shows the missions of the day, or the long ones with those first whose reward waits. The panel stays with
+// what the player looked at last, unless only the others have a reward to fetch.
 class MissionsPanelController final : public PanelController<MissionsPanelView> {
  public:
   struct Surroundings {

@@ -20,7 +20,7 @@ class MissionsPanelView final : public PanelView {
   void SetCountdown(const std::string& text) {  // none without a text
     Part("Countdown").SetVisible(!text.empty());
     Part<Text>("CountdownText").SetText(text);
-    Part("MissionScrollRect").SetSize({966, text.empty() ? 1174.f : 1086.f});  // it takes the room
+    Part("MissionScrollRect").SetSize({966, text.empty() ? 1174.f : 1086.f});  // the list takes its room
   }
 
   ShipyardFilterItemView DailyTab, ProgressionTab;

@@ -12,8 +12,8 @@ std::int32_t PlaceInLine(const std::vector<std::int32_t>& line, std::optional<st
     return place == line.end() ? savedPlace : static_cast<std::int32_t>(place - line.begin());
   }
   if (savedPlace <= 0 || savedPlace >= size) return savedPlace;
-  // All missions of that time are done. They have the lowest numbers: only what follows the last of them is
-  // new.
+  // No mission on its way: the player has done all that there were when the island was saved. New missions
+  // get higher numbers, so the player goes on behind the last one with an old number.
   std::vector<std::int32_t> numbers = line;
   std::ranges::sort(numbers);
   const std::int32_t newest = numbers[static_cast<std::size_t>(savedPlace - 1)];

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// Leads whoever wants to say more to a letter.
+// Begins an e-mail to us for whoever wants to say more.
 class GiveFeedbackPanelController final : public PanelController<GiveFeedbackPanelView> {
  public:
   GiveFeedbackPanelController(IDisposer& life, const Lazy<GiveFeedbackPanelView>& view,

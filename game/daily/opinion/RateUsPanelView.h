@@ -10,7 +10,7 @@ namespace varnholt {
 class OpinionPanelView : public PanelView {
  public:
   using PanelView::PanelView;
-  AroundPanel Around() const override { return {.Hud = HudState()}; }  // also on the saga's map
+  AroundPanel Around() const override { return {.Hud = HudState()}; }  // with any bottom bar
   bool HoldsQueueBack() const override { return true; }
   const IReadOnlyButton& YesButton() const { return Part<ReactiveButton>("YesButton"); }
   const IReadOnlyButton& NoButton() const { return Part<ReactiveButton>("NoButton"); }

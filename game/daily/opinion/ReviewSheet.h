@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// Whoever asks again takes the place of the one before, who then hears nothing.
+// One request at a time: a new one replaces the last, whose promise then stays open.
 class ReviewSheet final : public IReviewSheet {
  public:
   using Interfaces = Serves<IReviewSheet>;

@@ -41,8 +41,8 @@ void PushNotificationScheduler::ScheduleMaxEnergyReachedNotification() {
                TimeSpan::FromSeconds(missing * _around.Battles.RechargeTimeInSeconds));
 }
 
-// Moves at most once a day, so it comes a day after the first return of the last day played. One that a clock
-// ahead of its time has set for later comes tomorrow, too.
+// Only the first return of a day sets this reminder, to the same time tomorrow. One that was set further
+// ahead by a wrong clock is set to tomorrow, too.
 void PushNotificationScheduler::ScheduleDay1Notification() {
   const DateTime last =
       _around.Scheduled.GetCachedNotificationFireTime(PushNotificationType::Day1).value_or(DateTime{});

@@ -14,8 +14,8 @@ namespace varnholt {
 // Calls the player back when there is something to do in the harbour, and on the next day in any case.
 class PushNotificationScheduler final : public IInitializable {
  public:
-  static constexpr double K_allShipsReturnedNotificationTimeThreshold =
-      840;  // seconds; sooner isn't worth a word
+  // Seconds: a sooner return isn't worth a reminder.
+  static constexpr double K_allShipsReturnedNotificationTimeThreshold = 840;
 
   struct Surroundings {
     IPushNotificationService& Notifications;
@@ -37,7 +37,7 @@ class PushNotificationScheduler final : public IInitializable {
   void ScheduleMaxIdleTimeReachedNotification();
   void ScheduleMaxEnergyReachedNotification();
   void ScheduleDay1Notification();
-  void CancelAll();  // that only an absent player needs
+  void CancelAll();  // but for the one of the next day, which stays
   void Schedule(PushNotificationType type, DateTime localTime);
   DateTime LocalNow() const { return _around.Clock.UtcNow().ToLocal(); }
 

@@ -82,7 +82,7 @@ void BoostCardController::Tap() {
     case BoostCardStateType::Ready:
       return _card.Activate();
     default:
-      return;  // it sleeps
+      return;  // active or resting: a tap does nothing
   }
 }
 

@@ -20,7 +20,7 @@ IReadOnlyReactiveProperty<bool> CanPay(const BoostCardsMapping& card, IDisposer&
     case BoostCardsUnlockType::SuperCash:
       return enough(around.SuperCash);
     default:
-      return ReactiveProperty(true);  // with a video
+      return ReactiveProperty(true);  // it is paid with a video
   }
 }
 

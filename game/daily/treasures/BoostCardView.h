@@ -19,7 +19,7 @@ class BoostCardView final : public View {
   void IsHired(bool hired, const std::string& ground);
   void IsActive(bool active);
   void SetActive(float left, const std::string& time);  // 0..1
-  void CooldownProgress(float left);                    // its colours come back from below
+  void CooldownProgress(float left);                    // the grey picture gets its colours back from below
 
   enum class Kind { Boost, Cash, SuperCash, Video, Asleep };
   void SetButton(Kind kind, const std::string& text, bool interactable);

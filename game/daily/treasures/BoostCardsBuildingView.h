@@ -13,7 +13,7 @@ class BoostCardsBuildingView final : public ViewPart {
  public:
   explicit BoostCardsBuildingView(const IslandView& island) : ViewPart(island.Root()) {}
 
-  Node& Building() const { return Part("BoostCardsBuilding"); }  // to look at
+  Node& Building() const { return Part("BoostCardsBuilding"); }  // for the camera
   IButton& OpenBoostCardsBuildingButton() const { return Part<ReactiveButton>("BoostCardsBuilding"); }
   IButton& BuildButton() const { return Part<ReactiveButton>("TreasurySigns/BuildButton"); }
   void ShowBuildButton(bool show) { Part("TreasurySigns/BuildButton").SetVisible(show); }

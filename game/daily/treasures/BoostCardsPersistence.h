@@ -20,7 +20,7 @@ class BoostCardsPersistence {
     if (!_cards.contains(boostCardId))
       Keep(_savegame.BoostCardSavegames.emplace_back(BoostCardSavegame{boostCardId, {}}));
   }
-  // Long ago, before the first time.
+  // The beginning of time for one that was never played.
   const IReadOnlyReactiveProperty<DateTime>& GetLastActivatedTime(std::int32_t boostCardId) const {
     return _cards.at(boostCardId);
   }

@@ -22,14 +22,14 @@ class BoostCardsUnlockModel {
         _isBuilt(tutorial.BoostCardsOpenedAtLeastOnce()) {}
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
-  const IReadOnlyReactiveProperty<bool>& IsBuilt() const { return _isBuilt; }  // with its first opening
+  const IReadOnlyReactiveProperty<bool>& IsBuilt() const { return _isBuilt; }  // stored as its first visit
   const IReadOnlyReactiveProperty<bool>& CanBuild() const { return _canBuild; }
   double Cost() const { return _config.BuildingCost; }                      // gold
   std::int32_t UnlockCondition() const { return _config.DockUnlockCount; }  // docks
   void Build() {
     if (!_canBuild.Value()) return _log.Error("Trying to acquire BoostCard without funds");
     _cash.Deduct(_config.BuildingCost);
-    _isBuilt.Set(true);  // together with its price, whatever happens next
+    _isBuilt.Set(true);  // together with the payment, whatever happens next
   }
 
  private:

@@ -8,7 +8,7 @@
 namespace varnholt {
 namespace {
 
-// Closed it stands in the middle, and makes room for the cards.
+// While it is closed the chest stands in the middle; then it makes room for the cards.
 constexpr Vec2 kClosedPosition{0, -300}, kChestPosition{0, -780};
 constexpr Vec2 kChestOverviewPosition{0, -1800};  // out of sight
 constexpr Vec2 kClosedScale{1.25f, 1.25f};
@@ -58,7 +58,7 @@ void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std
   FillBar(parts);
 }
 
-// It trembles twice, harder the second time, before its lid flies open.
+// The chest trembles twice, harder the second time, before its lid flies open.
 void ChestRewardsPanelView::OpenChest() {
   Part("PartsLeft").SetVisible(false);
   _sequence->Wait(0.45f)

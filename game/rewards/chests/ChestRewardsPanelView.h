@@ -25,7 +25,7 @@ class ChestRewardsPanelView final : public PanelView {
   void CompleteAnimation() { _sequence->Complete(); }
   void ShowOverview(const std::string& title);
   ChestRewardsOverviewItem& AddToOverview(const ShipPartRewardItemPayload& parts);
-  void SetBuyAgainText(const std::string& text);  // none: it can't be bought
+  void SetBuyAgainText(const std::string& text);  // empty when it can't be bought
   const IReadOnlyButton& BuyAgainButton() const { return Part<ReactiveButton>("BuyAgainButton"); }
   const IReadOnlyButton& TapToContinue() const { return Part<ReactiveButton>("TapToContinue"); }
 
@@ -42,7 +42,7 @@ class ChestRewardsPanelView final : public PanelView {
   ChestPicture _chest;
   PartsCardView _card;
   std::vector<std::unique_ptr<ChestRewardsOverviewItem>> _overview;
-  SerialDisposable _animation;  // the next one ends it, or it would count on the next card
+  SerialDisposable _animation;  // the next one ends it, or it would fill the next card's bar
   Ref<Tween> _sequence;
   bool _isOpen = false;
 };

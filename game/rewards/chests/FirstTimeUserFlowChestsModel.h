@@ -15,8 +15,8 @@ class FirstTimeUserFlowChestsModel {
     docks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &scheduler](const auto& bought) {
       const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.at));
       if (chest == _dockChestReward.end()) return;
-      // Shown a frame later, when whoever celebrates the dock has begun. By then the game may have been
-      // closed.
+      // The parts are the player's at once, as the game may be closed any moment. The chest is shown a frame
+      // later, after the dock's own celebration has begun.
       scheduler.NextFrame(life, [&chests, loot = chests.Unpack(chest->second)] { chests.Tell(loot); });
     });
   }

@@ -11,7 +11,7 @@ class PartsCardView final : public ViewPart {
   explicit PartsCardView(Node& card) : ViewPart(card), _ship(Part("Ship")) {}
 
   void Show(const ShipPartRewardItemPayload& parts);
-  void SetParts(float parts, std::int32_t needed);  // whole ones are told
+  void SetParts(float parts, std::int32_t needed);  // the bar fills smoothly, the text has whole parts
   void SetReady(bool ready) { Ready().SetVisible(ready); }
   Node& Ready() const { return Part("Ready"); }
 

@@ -20,7 +20,7 @@ struct RewardKind {
   using Words = std::string (*)(const Gift& gift);
 
   RewardType Type;
-  void (*Give)(const Gift& gift) = nullptr;  // without it, it only names things
+  void (*Give)(const Gift& gift) = nullptr;  // null for kinds that only reports mention
   std::optional<RewardOverlayDto> (*Celebrate)(const Gift& gift) = nullptr;
 
   // The few words that stand beside its picture, in each list that shows it

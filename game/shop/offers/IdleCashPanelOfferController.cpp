@@ -8,7 +8,7 @@ void IdleCashPanelOfferController::Initialize() {
   _around.Panels.IsPanelOpened<IdleCashPanelView>().Subscribe(_life, [this](bool isOpen) {
     _open.Reset();
     if (!isOpen) return;
-    // Longer trips are for ships that sail by themselves.
+    // This opens the offers of longer trips, which are of use only to ships that sail by themselves.
     if (_around.Fleet.BaseProduction().Value() > 0)
       _around.Tutorial.IdleCashPanelClosedAtLeastOnce().Set(true);
     OfferLongerTime();
@@ -48,7 +48,7 @@ void IdleCashPanelOfferController::OfferDoubleGold() {
       _open, [this, &offer] { _around.Popup.ShowPopup(offer); });
 }
 
-// The others have a place of their own.
+// Longer trips aren't among them: they have a place of their own in the panel.
 void IdleCashPanelOfferController::OfferOneMore() {
   std::vector<const OfferModel*> offers;
   for (const IapType type : {IapType::PermanentDoubleBoost, IapType::NoAds})

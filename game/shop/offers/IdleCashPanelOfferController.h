@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// Whoever comes back finds what would have made the gold more: ships that work longer, double gold, and one
+// Shows whoever comes back what would have brought more gold: ships that work longer, double gold, and one
 // more offer below the panel.
 class IdleCashPanelOfferController final : public IInitializable {
  public:

@@ -29,7 +29,7 @@ struct OfferKind {
 
   IapType Type;
   Condition IsUnlocked;         // nobody is offered anything before knowing what it is good for
-  Condition IsThere = nullptr;  // though nobody has bought it
+  Condition IsThere = nullptr;  // whether the player has it without having bought it
   std::int64_t Seconds = 0;     // for which it can be had, 0: as long as the player likes
   OfferLook (*Look)(const Offer& offer);
 

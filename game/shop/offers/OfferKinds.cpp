@@ -21,7 +21,7 @@ Condition IsBought(O o) {
 }
 std::string BuyItOnceKeepIt(O o) { return o.From.Texts.Get("ThisUpgradeIsPermanent"); }
 
-// A captain speaks for herself.
+// A captain is offered with her own portrait and talent.
 const CaptainBundleMapping& Hired(O o) { return o.From.CaptainsForMoney.GetBundle(o.Product.IapId); }
 OfferLook Portrait(O o) {
   const std::int32_t captain = Hired(o).CaptainId;
@@ -56,7 +56,7 @@ constexpr OfferKind kKinds[] = {
                [](std::int32_t hired) { return hired > 0; });
          },
      .IsThere =
-         [](O o) {  // she may come by herself
+         [](O o) {  // the player may have drawn her already
            return o.From.Captains.GetCaptain(Hired(o).CaptainId).Stars().Select([](std::int32_t stars) {
              return stars > 0;
            });

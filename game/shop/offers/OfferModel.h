@@ -17,13 +17,13 @@ class OfferModel {
   OfferModel(const IapData& product, IDisposer& life, const Surroundings& around);
 
   const IapData& Product() const { return _offer.Product; }
-  const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }  // or there without
+  const IReadOnlyReactiveProperty<bool>& IsPurchased() const { return _isPurchased; }  // or got elsewhere
   const IReadOnlyReactiveProperty<bool>& Active() const { return _active; }            // it can be had now
   // 0 unless it ends.
   const IReadOnlyReactiveProperty<std::int64_t>& RemainingSeconds() const { return _remainingSeconds; }
 
   OfferLook Look() const { return _kind.Look(_offer); }
-  // What it says, as its kind has it; empty where that has nothing to say.
+  // The words of its kind; empty where that has none.
   std::string Promise() const { return Say(_kind.Promise); }
   std::string Description() const { return Say(_kind.Description); }
   std::string WelcomeBack() const { return Say(_kind.WelcomeBack); }

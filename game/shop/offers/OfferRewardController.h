@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// Celebrates what was bought. A captain introduces herself.
+// Celebrates what was bought. A captain who was bought is celebrated like any other who is hired.
 class OfferRewardController final : public IInitializable {
  public:
   struct Surroundings {

@@ -18,7 +18,7 @@ void InstallAdBoostViews(Context& game) {
   game.Single<AdBoostPanelController>();
   game.Single<AdBoostBuildingView>();
   game.Single<AdBoostBuildingController>();
-  if (game.Get<BuildKind>().Platform == RuntimePlatform::Android) return;  // these phones don't ask
+  if (game.Get<BuildKind>().Platform == RuntimePlatform::Android) return;  // these don't ask about tracking
   game.Single<PersonalizedAdsModel>();
   game.Single<PersonalizedAdsPanelView>();
   game.Single<PersonalizedAdsPanelController>();

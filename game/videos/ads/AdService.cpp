@@ -49,7 +49,8 @@ void AdService::PlayRewardedVideo(RewardedVideoPlacement placement, IDisposer& o
   video.Then(
       _life,
       [this, placement](const AdResponse& response) {
-        // Who has watched it to its end has the reward, and still the video before their eyes.
+        // A video that was watched to its end stays on the screen until the player closes it: the game goes
+        // on then.
         if (response.Result != RewardedVideoResult::Finished) return OnAdClosed();
         _watched.OnNext(placement);
         _processed.OnNext(placement);

@@ -23,7 +23,7 @@ class IAdService {
   // The same, and every reward that came without its video.
   virtual const Observable<RewardedVideoPlacement>& AdProcessedCallback() const = 0;
   virtual bool ShowingVideo() const = 0;
-  // Who has bought it gets every reward at once.
+  // Whoever has bought "No more videos" gets every reward at once.
   virtual const ReactiveProperty<bool>& NoAdsModeEnabled() const = 0;
 
   // Where it isn't the player's fault that a video fails, the reward comes all the same.

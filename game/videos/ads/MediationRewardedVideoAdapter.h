@@ -55,7 +55,7 @@ class MediationRewardedVideoAdapter final : public IRewardedVideoAdapter {
   Subject<Unit> _videoOpened, _videoClosed;
   std::string _adUnitId;  // of the last one that was asked for
   std::optional<IResolver<AdResponse>> _request;
-  SerialDisposable _nextLoad;  // waits for the network, or for a better moment
+  SerialDisposable _nextLoad;  // waits for the network, or until it is time to try again
 };
 
 }  // namespace varnholt

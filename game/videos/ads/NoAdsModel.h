@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// Whoever has bought it on this island gets every reward without its video.
+// Whoever has bought "No more videos" on this island gets every reward without its video.
 class NoAdsModel final : public IInitializable {
  public:
   NoAdsModel(IDisposer& life, const IAdService& ads, IapPersistence& purchases, const IapDataConfig& products)

@@ -18,7 +18,7 @@ class VideoPlayer {
       case RewardedVideoState::Ready:
         return _ads.PlayRewardedVideo(placement, owner, std::move(result));
       case RewardedVideoState::Refreshing:
-        return;  // the button turns its wheel
+        return;  // the button's wheel says that one is being loaded
       case RewardedVideoState::Failed:
         return _banner.ShowBanner(_texts.Get("NoAdsAvailable"));
       case RewardedVideoState::NoInternet:

@@ -20,7 +20,7 @@ class VideoRewards {
     _videos.Play(
         placement, owner,
         [this, &owner, pay = std::move(pay), afterwards = std::move(afterwards)](RewardedVideoResult result) {
-          if (result != RewardedVideoResult::Finished) return;  // the offer stands
+          if (result != RewardedVideoResult::Finished) return;  // the offer stays
           RewardOverlayDto reward = pay();
           reward.ShowConsecutiveAds = true;
           ForPanel<RewardOverlayPanelView>(_panels.PanelClosed()).First().Subscribe(owner, afterwards);

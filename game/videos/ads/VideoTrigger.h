@@ -3,7 +3,8 @@
 
 namespace varnholt {
 
-// Tells of each reward for a video, also where the player has bought it without one.
+// Tells of each reward for a video, also when there is none to watch, as the player has bought "No more
+// videos".
 class VideoTrigger {
  public:
   void EmitVideoRewarded() { _rewarded.OnNext(); }

@@ -23,7 +23,7 @@ class WatchedAds final : public IInitializable {
     _ads.AdWatchedCallback().Subscribe(_life, [this] { _statistics.IncreaseAdWatchedCount(); });
     _ads.AdProcessedCallback().Subscribe(_life, [this] {
       _trigger.EmitVideoRewarded();
-      // All others hear of it in this frame.
+      // By the next frame everybody else has heard of it, and has given the reward.
       _frames.NextFrame(_life, [this] { _savegames.SaveAll(); });
     });
   }

@@ -44,8 +44,8 @@ RewardOverlayDto InstantCashAdShipModel::GiveInstantCash() {
           .DescriptionText = LocalizationKeys::Cash(gold)};
 }
 
-// The reward may have been on the screen for longer than the next ship takes. She must not turn in the
-// harbour.
+// If the next ship is due already, as the reward was on the screen for long, the interval begins anew:
+// otherwise this one would turn round in the harbour.
 void InstantCashAdShipModel::SendAway() {
   _shouldSailAway.OnNext();
   if (_interval.IsExpired().Value()) StartInterval();

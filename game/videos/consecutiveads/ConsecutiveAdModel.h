@@ -39,7 +39,7 @@ class ConsecutiveAdModel final : public IInitializable {
   bool AllRewardsClaimed() const { return Claimed() == _rewards.size(); }
 
  private:
-  std::size_t Claimed() const {  // of those that there are
+  std::size_t Claimed() const {  // never more than there are
     return std::min(static_cast<std::size_t>(std::max(RewardsClaimed().Value(), 0)), _rewards.size());
   }
   std::int32_t AdsBeforeThisReward() const {

@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// The way of today's videos, with a gift at each step. Several panels have a copy.
+// A bar that fills with today's videos, with a gift at each step. Several panels have one.
 class ConsecutiveAdView final : public ViewPart {
  public:
   using ViewPart::ViewPart;

@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// Now and then, who has little energy left is offered some for a video.
+// Now and then, players with little energy left are offered some for a video.
 class EnergyAdModel final : public IInitializable {
  public:
   struct Surroundings {
