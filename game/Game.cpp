@@ -4,8 +4,8 @@
 #include "base/app/TickWith.h"
 #include "base/json/JsonPath.h"
 #include "base/random/RandomRangeProviderService.h"
-#include "game/RulesInstaller.h"
 #include "game/BalanceInstaller.h"
+#include "game/RulesInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/battle/battlegrounds/BattleGroundsInstaller.h"
 #include "game/battle/battlemap/BattleMapInstaller.h"
@@ -124,7 +124,7 @@ void Game::InstallFeatures(Context& savegame, Context& game) {
   InstallShipyardViews(game);
   InstallChestViews(game);
   InstallIdleViews(game);
-  InstallBattleMap(game);  // a captain for free comes before what is sold
+  InstallBattleMap(game);  // before the shop, so that the free captain's bubble hangs above all offers
   InstallShopViews(game);
   InstallOfferViews(game);
   InstallConsecutiveAds(game);

@@ -25,10 +25,11 @@ class Game final : public IGame {
   void ShowAlone(const std::string& view) override;
   std::vector<std::string> TakeDiary() override;
   std::string Cheat(const std::string& option, const std::string& value) override;
-  // The game begins anew with this one. False when it can't be loaded: the game goes on.
+  // Restarts the game with this savegame. False when it can't be loaded: then the running one goes on.
   bool ReplaceSavegame(const std::string& text);
 
-  // What lives as long as the program, and what is made anew with each savegame. They bind and make nothing.
+  // InstallRoot binds what lives as long as the program, InstallFeatures what is made anew with each
+  // savegame. Neither creates anything yet.
   static void InstallFeatures(Context& savegame, Context& game);
   static void InstallRoot(Context& root, Engine& engine, Hardware& hardware, const Assets& assets,
                           ViewLoader& views, Texts& texts,

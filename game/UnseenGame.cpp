@@ -4,8 +4,8 @@
 #include "base/random/RandomRangeProviderService.h"
 #include "base/time/WallClock.h"
 #include "engine/storage/Assets.h"
-#include "game/RulesInstaller.h"
 #include "game/BalanceInstaller.h"
+#include "game/RulesInstaller.h"
 #include "game/balance/ImportEntityProvider.h"
 #include "game/island/locations/ISceneLocationChanger.h"
 #include "game/reports/analytics/AnalyticsInstaller.h"
@@ -20,7 +20,7 @@
 namespace varnholt {
 namespace {
 
-// Everything is remembered, and nothing written.
+// The savegame is kept up to date in memory, and never written to a file.
 struct Memory final : ISavegameScheduler {
   using Interfaces = Serves<ISavegameScheduler>;
   const Observable<Unit>& OnBeforeSaving() const override { return saving; }
@@ -34,7 +34,7 @@ struct Memory final : ISavegameScheduler {
   Subject<Unit> saving;
 };
 
-// The player is there at once.
+// Without a screen to cover, the player is in another place at once.
 struct Locations final : ISceneLocationChanger {
   using Interfaces = Serves<ISceneLocationChanger>;
   void SwitchTo(SceneLocation location) override {

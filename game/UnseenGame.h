@@ -12,8 +12,8 @@
 
 namespace varnholt {
 
-// A new island with the game's real rules and tables, and nobody who looks at it: for tests, and for players
-// who are quicker than people. Its clock stands still until somebody plays.
+// A new island with the game's real rules and tables, and nobody who looks at it: for tests, and for the
+// simulated players of `pace`. Its clock stands still until somebody plays.
 class UnseenGame {
  public:
   explicit UnseenGame(std::uint32_t luck);

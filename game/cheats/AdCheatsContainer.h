@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// Offers now what a video gives now and then, and takes videos away.
+// Brings up at once what is otherwise offered now and then for a video, and lets videos fail.
 class AdCheatsContainer final : public AbstractCheatContainer {
  public:
   AdCheatsContainer(IDisposer& life, CheatConsole& console, EnergyAdModel& energy,
@@ -18,7 +18,7 @@ class AdCheatsContainer final : public AbstractCheatContainer {
       energy.ShowBubble();
       ship.ShowBubble();
     });
-    Value("MediationStatus", [&network] { return network.Calls.Last(4); });  // what may be known
+    Value("MediationStatus", [&network] { return network.Calls.Last(4); });  // what it was told last
     Switch(
         "HasNoFill", [&network] { return network.HasNoFill; },
         [&network](bool none) { network.HasNoFill = none; });

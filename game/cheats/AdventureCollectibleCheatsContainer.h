@@ -16,7 +16,7 @@ inline constexpr EnumName<AdventureCollectibleType> enumNames<AdventureCollectib
     {AdventureCollectibleType::ReloadBoostOnce, "ReloadBoostOnce"},
     {AdventureCollectibleType::MaxHealthBoostOnce, "MaxHealthBoostOnce"}};
 
-// Finds whatever one wants.
+// Gives the player any power-up of the adventure.
 class AdventureCollectibleCheatsContainer final : public AbstractCheatContainer {
  public:
   AdventureCollectibleCheatsContainer(IDisposer& life, CheatConsole& console,

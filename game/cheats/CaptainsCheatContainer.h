@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// Does everything to one captain, or the best to all.
+// Changes one captain in any way, or gives all captains the most that there is.
 class CaptainsCheatContainer final : public AbstractCheatContainer {
  public:
   CaptainsCheatContainer(IDisposer& life, CheatConsole& console, const CaptainsPoolPersistence& captains,

@@ -21,7 +21,7 @@ class CheatConsole {
   void RemoveContainer(AbstractCheatContainer& container);
   const std::vector<Entry>& Containers() const { return _containers; }
   const Observable<Unit>& OnContainersChanged() const { return _changed; }
-  void Close() { _close.OnNext(); }  // for what wants to be seen
+  void Close() { _close.OnNext(); }  // for cheats that show something: the console would cover it
   const Observable<Unit>& OnClose() const { return _close; }
 
   // By its container and its own name: CurrenciesCheatsContainer/Cash. Throws, naming those that there are,

@@ -12,7 +12,7 @@ class CheatSavegamesView final : public PanelView {
  public:
   CheatSavegamesView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : PanelView(life, stage, loader, "CheatSavegamesView"), _loader(loader) {
-    Part("Content").DestroyChildren();  // they are there to be looked at alone
+    Part("Content").DestroyChildren();  // samples, for whoever looks at the layout alone
   }
   AroundPanel Around() const override { return {HudState(), BottomHudState()}; }
 

@@ -14,7 +14,8 @@ constexpr float kCorner = 0.1f;  // of the screen's width
 }  // namespace
 
 void ConsoleController::Initialize() {
-  // What goes must not be looked at again; what comes, comes many at a time.
+  // Options of a container that is gone must not be read any more. New ones come many at a time: Update shows
+  // them all at once.
   _console.OnContainersChanged().Subscribe(_life, [this] {
     if (_shown.empty()) return;
     _shown.clear();
@@ -62,7 +63,7 @@ void ConsoleController::Fill() {
       ToolView& tool = _view->Add(option);
       tool.OnStep().Subscribe(tool.Root().Life(), [this, &option](int steps) {
         option.Step(steps);
-        Refresh();  // unless it took the whole savegame with it
+        Refresh();  // shows nothing if the option has replaced the savegame
       });
       tool.OnWritten().Subscribe(tool.Root().Life(), [this, &option](const std::string& text) {
         option.Set(text);

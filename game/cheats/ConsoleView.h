@@ -13,7 +13,7 @@ class ConsoleView final : public View {
   ConsoleView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "ConsoleView", stage.AddCanvas(life, "Console", SortingLayer::Overlay, 1000).Root()),
         _loader(loader) {
-    Part("Content").DestroyChildren();  // they are there to be looked at alone
+    Part("Content").DestroyChildren();  // samples, for whoever looks at the layout alone
   }
 
   // To the group of its category, which comes with its first option.
@@ -29,7 +29,7 @@ class ConsoleView final : public View {
 
  private:
   const ViewLoader& _loader;
-  std::map<std::string, bool> _folded;  // also when the groups come back
+  std::map<std::string, bool> _folded;  // remembered while the groups are gone
   std::map<std::string, std::unique_ptr<ToolGroupView>> _groups;
 };
 

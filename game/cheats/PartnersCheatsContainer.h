@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// What the last calls told those outside the game.
+// The last calls to each partner: what they were told.
 class PartnersCheatsContainer final : public AbstractCheatContainer {
  public:
   PartnersCheatsContainer(IDisposer& life, CheatConsole& console, const AttributionSdk& attribution,

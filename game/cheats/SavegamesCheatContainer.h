@@ -23,7 +23,7 @@ class SavegamesCheatContainer final : public AbstractCheatContainer {
     });
     Switch(
         "Button", [&button] { return button.Visible(); },
-        [&button](bool visible) { button.SetVisible(visible); });  // pictures are for players
+        [&button](bool visible) { button.SetVisible(visible); });  // hidden for pictures of what players see
   }
 };
 

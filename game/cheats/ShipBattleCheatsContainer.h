@@ -34,7 +34,7 @@ class ShipBattleCheatsContainer final : public AbstractCheatContainer {
         around.Launcher.Launch();
       };
     };
-    const auto levels = [](const IBattleProvider& battles) {  // behind the last one all are won
+    const auto levels = [](const IBattleProvider& battles) {  // one more than there are: all are won
       return Range{.least = 1, .most = battles.GetMaxLevel() + 1.};
     };
     Category("Saga Battles");

@@ -8,8 +8,7 @@
 
 namespace varnholt {
 
-// The game's own page in the store it came from. A computer has no such store: it gets a page that names
-// them.
+// The game's own page in the store it came from. Where that store can't be opened, a web page leads to it.
 struct AppStoreHelper {
   static constexpr const char *AndroidStoreID = ClientVersion::BundleIdentifier,
                               *AppleStoreID = "id1000000001";

@@ -7,7 +7,7 @@
 namespace varnholt {
 
 // Knows when the savegame was last saved: what the ships earned since then is paid at the next start. Every
-// save tells, or a crash would pay a second time for what has been played.
+// save notes the time: after a crash, what was earned while playing would be paid a second time otherwise.
 class ApplicationTimePersistence final : public IInitializable {
  public:
   ApplicationTimePersistence(IDisposer& life, ApplicationTimeSavegame& savegame,
@@ -21,7 +21,8 @@ class ApplicationTimePersistence final : public IInitializable {
   void Initialize() override {
     _savegameScheduler.OnBeforeSaving().Subscribe(_life,
                                                   [this] { _savegame.LastSavedTimeStamp = _clock.UtcNow(); });
-    // Once everybody has mended what he remembers, a crash must not bring the wrong time back.
+    // A changed clock makes all features correct the times that they remember. That is saved at once, so that
+    // no crash brings the wrong ones back.
     _clock.Changed().Subscribe(
         _life, [this] { _clock.Timers().NextFrame(_life, [this] { _savegameScheduler.SaveAll(); }); });
   }

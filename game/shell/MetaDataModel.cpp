@@ -30,8 +30,8 @@ MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameS
 void MetaDataModel::Initialize() {
   _savegameScheduler.OnBeforeSaving().Subscribe(_life, [this] {
     _metaData.UpdatedAtUtc = _scheduler.UtcNow();
-    _metaData.CreatedAtUtc =
-        std::min(_metaData.CreatedAtUtc, _metaData.UpdatedAtUtc);  // on a clock that was ahead
+    // The clock may have been ahead when the island began.
+    _metaData.CreatedAtUtc = std::min(_metaData.CreatedAtUtc, _metaData.UpdatedAtUtc);
     _metaData.ClientVersion = ClientVersion::Version;
     _metaData.ClientBuild = ClientVersion::Build;
     _metaData.PlayTimeTicks =

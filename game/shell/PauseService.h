@@ -3,8 +3,8 @@
 
 namespace varnholt {
 
-// Stops game time while something else has the player's attention, such as a video. Nobody counts: one
-// Unpause is enough.
+// Stops game time while something else has the player's attention, such as a video. Pauses aren't counted:
+// one Unpause ends them all.
 class PauseService final {
  public:
   explicit PauseService(Engine& engine) : _engine(engine) {}

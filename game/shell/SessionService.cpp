@@ -9,7 +9,7 @@ namespace varnholt {
 namespace {
 
 constexpr TimeSpan kMinInactiveTimeForNewSessionStart = TimeSpan::FromSeconds(300);
-// What is begun of it when the player leaves is lost.
+// Play time is counted in steps of this length. One that was only begun when the player leaves is lost.
 constexpr std::int64_t kSessionTimerRefreshIntervalSeconds = 1;
 
 }  // namespace

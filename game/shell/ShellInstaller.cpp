@@ -74,7 +74,7 @@ void InstallShell(Context& root, Hardware& hardware, void (*installFeatures)(Con
   root.Single<ScreenTransitionView>();
   root.Single<ScreenTransitionService>();
   root.Single<PauseService>();
-  root.Single<WallClock>().AtOnce();  // it looks before all that goes by it
+  root.Single<WallClock>().AtOnce();  // it has to notice a changed clock before all that goes by it
   root.Single<TimeService>();
   root.Single<SavegameStore>(hardware.data);
   root.Single<SessionService>();

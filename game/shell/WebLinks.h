@@ -15,7 +15,7 @@ struct WebLinks {
                               *Stores = "https://varnholt.example/stores/",
                               *SupportMail = "ahoy@varnholt.example";
 
-  // A letter to us, already begun.
+  // The link that begins an e-mail to us.
   static std::string FeedbackMail() {
     return EmailUtility::MailLink(SupportMail, "Feedback",
                                   "What do you think about Varnholt? Send us your feedback?\n");

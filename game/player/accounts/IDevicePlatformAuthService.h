@@ -15,7 +15,7 @@ class IDevicePlatformAuthService {
   virtual const IReadOnlyReactiveProperty<std::string>& AuthenticationId() const = 0;  // empty: signed out
   virtual AuthenticationProvider AuthProvider() const = 0;
   virtual std::string PlayerName() const = 0;  // as the player wrote it
-  virtual bool CanSwitchPlayer() const = 0;    // or is it the phone that knows whose it is?
+  virtual bool CanSwitchPlayer() const = 0;    // false where the phone itself knows who plays
 
   // Silently it uses the name that was chosen before; otherwise the player may be asked.
   virtual IPromise<> Authenticate(bool silent) = 0;

@@ -12,7 +12,7 @@
 
 namespace varnholt {
 
-// Links by itself whenever a network, the number and a name are there together.
+// Links the player's number with the name that was signed in, as soon as there are both, and a network.
 class PalomirAccountLinkService final : public IPalomirAccountLinkService, public IInitializable {
  public:
   using Interfaces = Serves<IPalomirAccountLinkService>;

@@ -17,7 +17,7 @@ class PalomirInitializationService final : public IInitializable {
     MergeAsUnit(_sessions.OnSessionStart(), _network.IsConnected(), _installation.IsInstalled())
         .Subscribe(_life, [this] {
           if (_network.IsConnected().Value() && !_installation.IsInstalled().Value())
-            _installation.Install().Handle([] {});  // it has told the log
+            _installation.Install().Handle([] {});  // the log has the reason already
         });
   }
 

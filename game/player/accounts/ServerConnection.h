@@ -24,7 +24,7 @@ class ServerConnection final : public INetworkConnectionProvider, public IInitia
  private:
   IDisposer& _life;
   const INetworkConnectionProvider& _network;
-  const Lazy<IDataPrivacyService> _privacy;  // it reports, and so needs this
+  const Lazy<IDataPrivacyService> _privacy;  // lazily: it sends reports, and so needs this class
   ReactiveProperty<bool> _isConnected;
 };
 

@@ -69,7 +69,7 @@ void CloudSaveMasterPanelController::InitializeView() {
 void CloudSaveMasterPanelController::Show(IDisposer&) { _around.Events.PublishOpenEvent(); }
 
 void CloudSaveMasterPanelController::OnStatusChanged(Status status) {
-  if (status == Status::None) return;  // the last one leaves with the panel
+  if (status == Status::None) return;  // the panel closes with the last state in it
   View().SetStatus(status);
   if (status == Status::Conflict) CompareHarbours();
   if (!_panels.OpenPanelViews().Contains(&View())) Open();
@@ -79,8 +79,8 @@ void CloudSaveMasterPanelController::CompareHarbours() {
   const ISavegameMetaDataProvider& local = _around.CloudSave.LocalMetaData();
   const ISavegameMetaDataProvider& remote = _around.CloudSave.RemoteMetaData();
   CloudSaveSavegameItemView &here = View().LocalItem, &there = View().RemoteItem;
-  // Whoever plays here and there on one day needs the time, too. It says nothing of what the harbours are
-  // worth.
+  // Whoever plays here and there on one day needs the time, too. The later date isn't marked as the better
+  // one: it says nothing of what the harbours are worth.
   const bool sameDay = local.UpdatedAt().LocalDate() == remote.UpdatedAt().LocalDate();
   const auto date = [&](CloudSaveSavegameItemView& item, const ISavegameMetaDataProvider& about) {
     item.SetLastModified(sameDay ? _around.Texts.ShortDateAndTime(about.UpdatedAt())

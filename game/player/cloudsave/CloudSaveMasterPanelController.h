@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// Shows what was selected, and opens by itself for it.
+// Shows the selected state, and opens by itself when one is selected.
 class CloudSaveMasterPanelController final : public PanelController<CloudSaveMasterPanelView> {
  public:
   struct Surroundings {

@@ -4,8 +4,7 @@ namespace varnholt {
 
 void CloudSavePanelMediatorModel::StartCloudSaveProgress() {
   if (!Begin()) return;
-  constexpr std::int64_t kPatience =
-      30'000;  // milliseconds; a server that is silent is asked again and again
+  constexpr std::int64_t kPatience = 30'000;  // milliseconds; a silent server is asked again and again
   _around.Time.After(_action, kPatience, [this] { ForceError(CloudSaveError::NoInternet); });
   _around.CloudSave.InitializeCloudSave().Then(
       _action, [this] { OnCloudSaveProcessed(); }, [this](const Exception& error) { OnError(error); });
@@ -39,7 +38,8 @@ void CloudSavePanelMediatorModel::ConfirmCloudSave() {
       _action, [this] { _action.Reset(); }, [this](const Exception& error) { OnError(error); });
 }
 
-// What is asked of a server waits for the network, however long: the player doesn't.
+// Requests wait for the network, however long. The player doesn't: without a network there is an error at
+// once.
 bool CloudSavePanelMediatorModel::Begin() {
   _action.Reset();
   if (!_around.Network.IsConnected().Value()) {
@@ -63,7 +63,7 @@ void CloudSavePanelMediatorModel::OnCloudSaveProcessed() {
 }
 
 void CloudSavePanelMediatorModel::OnError(const Exception& error) {
-  const Exception reason = error;  // it may go with what is under way
+  const Exception reason = error;  // a copy, as the reset may end whoever holds it
   _action.Reset();
   if (const auto* known = reason.As<CloudSaveSyncException>()) return _around.Errors.HandleError(*known);
   _around.Log.Error(reason, reason.Message());

@@ -26,14 +26,14 @@ class CloudSavePanelMediatorModel {
   };
   CloudSavePanelMediatorModel(IDisposer& life, const Surroundings& around) : _around(around), _action(life) {}
 
-  void StartCloudSaveProgress();  // how do this island and the cloud's stand to each other?
-  void ConnectDevicePlatform();   // who plays?
-  void SwitchPlayer();            // somebody else, or the name was wrong
-  // The player has chosen, and is asked once more,
+  void StartCloudSaveProgress();  // compares this island with the cloud's
+  void ConnectDevicePlatform();   // lets the player sign in
+  void SwitchPlayer();            // signs out first, for another name
+  // The player has chosen, and is asked once more.
   void TakeLocalSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Upload); }
   void TakeCloudSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Download); }
   void CancelCloudSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Cancel); }
-  // and is sure.
+  // The player is sure.
   void ConfirmLocalSave();
   void ConfirmCloudSave();
 

@@ -9,9 +9,9 @@ enum class CloudSavePanelStatus : std::int32_t {
   Cancel = 1,      // leave both harbours as they are?
   Conflict = 2,    // two harbours: which one shall stay?
   Download = 3,    // really the one from the cloud?
-  GameCenter = 4,  // who plays?
+  GameCenter = 4,  // the player has to sign in
   GenericError = 5,
-  GooglePlay = 6,  // who plays?
+  GooglePlay = 6,  // the player has to sign in
   NoInternet = 7,
   Synchronized = 8,
   Update = 9,  // the cloud's harbour needs a newer game

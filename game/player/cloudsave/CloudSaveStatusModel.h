@@ -65,7 +65,7 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
   IPromise<> _look;  // the last one, for all who ask while it is under way
   SavegameMetaDataModel _local, _remote;
   struct {
-    CloudVersion Version;  // or a newer one
+    CloudVersion Version;  // when the download began; the savegame may be newer
     std::string MetaData, Json;
   } _downloaded;
 };

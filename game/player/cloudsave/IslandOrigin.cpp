@@ -9,7 +9,7 @@ namespace {
 // state: the cloud must not lose to it what was earned since.
 bool IsBehind(const MetaDataSavegame& state, const std::optional<SavegameMetaDataDto>& uploaded) {
   if (!uploaded) return false;
-  // Whatever became of the clock since.
+  // The time played decides, as the clock may have been set back since.
   const auto here = state.Contents.OverallPlayTimeTicks, there = uploaded->Contents.OverallPlayTimeTicks;
   return here && there && here != there ? here < there : state.UpdatedAtUtc < uploaded->UpdatedAt;
 }

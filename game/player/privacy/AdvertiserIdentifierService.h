@@ -43,7 +43,7 @@ class AdvertiserIdentifierService final : public IAdvertiserIdentifierService, p
         [this](const std::string& id) {
           if (!id.empty() && HasConsent()) _advertisingId.Set(id);
         },
-        [] {});  // the last one stays
+        [] {});  // the last number that was told stays
   }
   void Initialize() override {
     _advertisingId.Subscribe(_life, [this](const std::string& id) { _prefs.SetAdvertisingId(id); });

@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// May we? Yes and no are equally near.
+// Asks whether data may be used. Yes and no are equally easy to reach.
 class ConsentBannerView final : public PromptView {
  public:
   ConsentBannerView(IDisposer& life, Stage& stage, const ViewLoader& loader)

@@ -4,7 +4,7 @@
 
 namespace varnholt {
 
-// Each use of data by itself. Its rows are called as the services' ids.
+// A switch for each service that uses data. The rows are named by the services' ids.
 class ConsentServicesView final : public PromptView {
  public:
   ConsentServicesView(IDisposer& life, Stage& stage, const ViewLoader& loader)

@@ -14,7 +14,7 @@ struct AgeGateVariant final : IClientAbTestingVariant {};
 }  // namespace
 
 IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInstall) {
-  _around.Metadata.SetAllowIncompleteMetadata(true);  // how the questions go is told before all is known
+  _around.Metadata.SetAllowIncompleteMetadata(true);  // reports on the questions can't wait for all metadata
   const IPromise<> ageGate =
       Promise::Resolve()
           .ThenContinueWith(_life,
@@ -27,8 +27,7 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
   // By now the next question is on its way, if there is one.
   ageGate.Finally(_life, [this] { _isAsking.Set(false); });
   return flow.Finally(_life, [this] {
-    _around.Metadata
-        .AllowGeoClientCall();  // the phone's settings no longer have to say in which country it is
+    _around.Metadata.AllowGeoClientCall();  // now a server may be asked in which country the phone is
     _around.Metadata.SetAllowIncompleteMetadata(false);
   });
 }
@@ -80,7 +79,7 @@ IPromise<> DataPrivacyProcessor::HandleConsentFlow() {
       });
 }
 
-// Nobody waits for it for ever, and what it says later is not heard.
+// The consent platform gets a few seconds to answer; what it says later is ignored.
 IPromise<bool> DataPrivacyProcessor::InitConsentPlatform() {
   constexpr std::int64_t kPatience = 3000;  // milliseconds
   const bool isAndroid = _around.Build.Platform == RuntimePlatform::Android;

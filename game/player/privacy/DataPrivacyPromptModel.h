@@ -24,7 +24,7 @@ class DataPrivacyPromptModel final : public IInitializable {
   }
 
  private:
-  // One frame is enough for a platform that knows its answer.
+  // It waits one frame: long enough for a consent platform that knows its answer.
   void StartGame() {
     _scheduler.NextFrame(_life, [this] {
       if (!_processor.IsAsking().Value()) return _scenes.LoadSavegame();

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// What the player may have otherwise, and ways to reach those who made the game.
+// Sound, music, language and the player's data, and ways to reach those who made the game.
 class SettingsPanelView final : public PanelView {
  public:
   SettingsPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)

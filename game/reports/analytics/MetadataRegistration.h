@@ -4,7 +4,8 @@
 
 namespace varnholt {
 
-// Neither the player's progress nor their groups stand beside each event: they have events of their own.
+// Neither the player's progress nor the groups for tests stand beside each event: they have events of their
+// own.
 class ProgressMetadataService final : public IProgressMetadataService {
  public:
   using Interfaces = Serves<IProgressMetadataService>;

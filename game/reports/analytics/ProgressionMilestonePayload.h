@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// The player has come so far.
+// A step forward, such as a new dock or a finished mission.
 struct ProgressionMilestonePayload {
   std::string ProgressionMilestone;
   std::map<std::string, std::string> Context;

@@ -4,8 +4,8 @@
 
 namespace varnholt {
 
-// Tells the attribution SDK how far a player has come, with consent only. What happens before it has started
-// is not made up for.
+// Tells the attribution SDK how far a player has come, with consent only. What happens before the SDK has
+// started is never told.
 class AttributionAnalyticsProvider final {
  public:
   AttributionAnalyticsProvider(AttributionSdk& sdk, const AttributionService& service,

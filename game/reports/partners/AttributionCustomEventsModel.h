@@ -6,7 +6,7 @@
 namespace varnholt {
 
 // The steps of a player's way that count for advertisers. What a savegame has reached already is told again
-// with it.
+// whenever it is loaded.
 class AttributionCustomEventsModel final : public IInitializable {
  public:
   AttributionCustomEventsModel(IDisposer& life, AttributionAnalyticsProvider& attribution,

@@ -4,7 +4,8 @@
 
 namespace varnholt {
 
-// First the player is asked, where that has to be, and before it starts it knows the answer.
+// The SDK starts after the player was asked, where that has to be, so that it knows the answer from the first
+// moment.
 void AttributionService::Initialize() {
   _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { Start(); });
 }

@@ -26,7 +26,7 @@ void CrashReportingService::ApplyConsent() {
   _around.Sdk.SetAnalyticsCollection(consent);
   Logger::CrashReporter = consent ? &_around.Sdk : nullptr;
   _consenting.Reset();
-  if (!consent) {  // it forgets whose errors it has had
+  if (!consent) {  // it has to forget whose errors it was told
     _around.Sdk.SetUserId("");
     return _around.Sdk.SetCustomKey("NubeloId", "");
   }

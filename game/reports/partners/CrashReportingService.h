@@ -38,7 +38,7 @@ class CrashReportingService final : public IDisposable {
   ReactiveProperty<bool> _initialized;
 };
 
-// New players have agreed before they have an island: it is known when its game begins.
+// New players agree before they have an island. So the crash reporter hears of it as soon as its game begins.
 struct CrashReportsOfTheIsland {
   explicit CrashReportsOfTheIsland(CrashReportingService& reports) { reports.TellWhoPlays(); }
 };

@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-// Starts the social SDK for players who have agreed to it. Who agrees later is counted from the next start
-// on; who no longer does, from now on no more.
+// Starts the social SDK for players who have agreed to it. Whoever agrees later is counted from the next
+// start on; whoever takes it back is no longer counted from then on.
 class SocialSdkService final : public IInitializable {
  public:
   SocialSdkService(IDisposer& life, SocialSdk& sdk, const IDataPrivacyService& privacy,

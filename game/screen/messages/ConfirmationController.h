@@ -30,7 +30,7 @@ class ConfirmationController final : public PanelController<ConfirmationView> {
       Answer(_question.ConfirmationAction);
     });
   }
-  // Once: the answer may ask the next question.
+  // The question is forgotten first, as its answer may ask the next one.
   void Answer(const std::function<void()>& action) {
     const auto answer = action;
     _question = {};

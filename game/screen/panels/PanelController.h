@@ -59,7 +59,7 @@ class PanelController : public IInitializable {
   virtual void InitializeView() {}
   virtual void Show(IDisposer& /*open*/) {}
 
-  // Whoever closed it.
+  // Also when something else than this controller has closed it.
   Observable<std::type_index> OnClosed() const { return ForPanel<TView>(_panels.PanelClosed()); }
 
   IDisposer& _life;

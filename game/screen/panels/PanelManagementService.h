@@ -13,7 +13,7 @@ class PanelManagementService {
  public:
   explicit PanelManagementService(IDisposer& life);
 
-  void OpenPanel(PanelView& view, bool closeTopMostPanel);  // what lies over it closes if it is open
+  void OpenPanel(PanelView& view, bool closeTopMostPanel);  // if it is open already, what lies over it closes
   void ClosePanel(PanelView& view);                         // and all that lie over it
   void CloseAllPanels();
 

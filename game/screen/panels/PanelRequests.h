@@ -33,7 +33,7 @@ class OpenPanelService {
   Controllers _controllers;
 };
 
-// The same to close one. A panel that was never open has nobody who would listen.
+// The same to close one. Nothing happens to a panel that was never open.
 class ClosePanelService {
  public:
   template <class TView>

@@ -8,7 +8,8 @@
 namespace varnholt {
 namespace {
 
-// Out from under a phone's camera and its home bar. What dims the screen behind it still fills all of it.
+// Keeps the panel clear of a phone's camera and home bar. What dims the screen behind it still fills all of
+// it.
 void KeepSafe(Node& panel, const Stage& stage) {
   Node& around = *panel.Parent();
   const auto& siblings = around.Children();

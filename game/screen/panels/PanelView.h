@@ -16,7 +16,8 @@ class PanelView : public View {
   PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, const std::string& layout);
 
   const Observable<Unit>& OnCloseButton() const { return _onCloseButton; }
-  // Each panel says it: {} leaves everything as it is, {HudState(), BottomHudState()} is what most do.
+  // Which counters and which way of the bottom bar stay in sight. {} leaves everything as it is; most panels
+  // say {HudState(), BottomHudState()}.
   virtual AroundPanel Around() const = 0;
   // Whether what opens by itself waits until it is closed.
   virtual bool HoldsQueueBack() const { return false; }

@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// What came last leaves first, and everyone hears of it.
+// A stack that tells what is put on it and taken off.
 template <class T>
 class ReactiveStack {
  public:

@@ -3,7 +3,7 @@
 
 namespace varnholt {
 
-// A hand that shows how to drag.
+// A hand that shows where to tap or drag.
 class TutorialFingerView final : public View {
  public:
   TutorialFingerView(const ViewLoader& loader, Node& parent) : View(loader, "TutorialFingerView", parent) {}

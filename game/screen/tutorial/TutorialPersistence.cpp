@@ -13,7 +13,7 @@ TutorialPersistence::TutorialPersistence(IDisposer& life, TutorialSavegame& save
     return done;
   };
   FirstTimeUserExperience& done = savegame.FirstTimeUserExperience;
-  // Whoever has sent a ship has seen it return by the next start. Savegames know only the sending.
+  // Savegames know only whether a ship was sent: by the next start she has returned, too.
   _shipReturned = remember(done.FirstShipSentOnRouteOnce, AnalyticsKeys::FirstShipReturned);
   _shipSent = remember(done.FirstShipSentOnRouteOnce, AnalyticsKeys::FirstShipSentOnRoute);
   _dockBought = remember(done.FirstDockBought, AnalyticsKeys::FirstDockBought);

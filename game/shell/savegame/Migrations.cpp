@@ -261,7 +261,7 @@ void To22(Json& root) {
                                       "ClientBuild", "53", "PlayTimeTicks", day.Ticks));
 }
 
-// Until now nobody had told the islands that they are no longer new: their players would miss the first news.
+// Islands that began with versions 13 to 22 still pass for new ones: their players would miss the first news.
 void To23(Json& root) { To13(root); }
 
 constexpr Migration kAll[] = {{2, To2},   {3, To3},   {4, To4},   {5, To5},   {6, To6},   {7, To7},

@@ -9,7 +9,7 @@
 
 namespace varnholt {
 
-// Tells the player what became of the savegame. What is lost stands there until it was read.
+// Tells the player what became of the savegame. A loss is told in a panel that the player has to close.
 class SavegameNewsController final : public IInitializable {
  public:
   SavegameNewsController(IDisposer& life, SavegameStore& store, TextBannerService& banners,
@@ -24,7 +24,7 @@ class SavegameNewsController final : public IInitializable {
         _scheduler(scheduler) {}
 
   void Initialize() override {
-    // The wave must have run off first, and a banner takes its time.
+    // At first the loading screen has to disappear; later each banner needs its time.
     _scheduler.Every(_life, 1500, 4000, [this] {
       if (const auto news = _store.TakeNews()) Tell(*news);
     });

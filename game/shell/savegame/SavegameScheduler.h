@@ -23,8 +23,8 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
   IPromise<> SaveForGood() override;
   void Suspend() override { _enabled = false; }
   void Resume() override;
-  // For whoever saves or shows it elsewhere: with what is only written down before each save, such as its
-  // cover.
+  // The savegame for whoever saves or shows it elsewhere. It has also what is only written down before each
+  // save, such as the time played.
   SavegameSnapshot UpToDate();
   // Writes another savegame in its place on the disk; the cloud gets it only once it is being played. The
   // running features still belong to the old one, which is not saved any more: reload afterwards.

@@ -19,7 +19,7 @@ LoadError NoIsland(const std::string& why) {
 
 constexpr const char* kShips = "ShipsPoolSavegame";
 
-// A new one must not hide that they are lost: nobody could play on without.
+// Nobody can play on without ships. This has to be known before new ones take their place.
 bool HasShips(const JsonMigrationObject& data) {
   return data.Exists(kShips) && !data.IsNull(kShips) &&
          !data.Get<ShipsPoolSavegame>(kShips).ShipSavegames.empty();
@@ -155,7 +155,7 @@ SavegameStore::Found SavegameStore::LoadBest() {
   return *best;
 }
 
-// The backup is played, and soon written over the savegame that the disk doesn't give.
+// The disk doesn't give this savegame. It is renamed, as its backup is played and soon written over it.
 void SavegameStore::MoveAside(const ReadingError& unread) {
   try {
     _files.MoveAside(_files.Main());
@@ -224,7 +224,7 @@ void SavegameStore::ReleaseWrites() {
   }
 }
 
-// Whoever hears of it may save again at once.
+// The waiters are taken out first: whoever is answered may save again at once.
 void SavegameStore::Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number,
                            bool isWritten) {
   std::vector<IResolver<>> answered;

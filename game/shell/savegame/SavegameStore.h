@@ -64,7 +64,7 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
   // False when it was new already.
   bool RefuseLoaded();
 
-  // Each once.
+  // What the player should be told next; each piece of news comes once.
   std::optional<SavegameNews> TakeNews();
 
  private:
@@ -83,7 +83,7 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
     std::string Damage;            // the first; none when it is whole
     bool HasLostShips = false;     // nobody could play on without: a new one has taken their place
     std::size_t LostSections = 0;  // that begin anew
-    std::filesystem::path File;    // none of a new island
+    std::filesystem::path File;    // empty for a new island
     // What decides between the savegame and its backup. Of equals the savegame is played.
     auto Losses() const { return std::tuple(!Damage.empty(), HasLostShips, LostSections); }
   };
@@ -110,7 +110,7 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
   std::set<std::filesystem::path> _unplayable;  // those of which not even parts can be played
   bool _holding = false;
   std::map<std::filesystem::path, HeldText> _held;
-  int _lastNumber = 0;  // of all texts
+  int _lastNumber = 0;  // each text that is to be written gets the next one
   std::shared_ptr<std::vector<Waiter>> _waiters = std::make_shared<std::vector<Waiter>>();
   std::optional<SavegameNews> _loadNews;
   bool _toldOfDisk = false;
