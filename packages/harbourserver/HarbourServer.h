@@ -52,7 +52,7 @@ class HarbourServer final : private IHttpHandler {
   bool _isSuspect = false;  // damage has been seen in its data
   std::mutex _strangersTurn;
   Stranger _stranger;
-  HttpServer _http;  // last: it asks the others
+  HttpServer _http;  // last, as it uses the others
 };
 
 }  // namespace varnholt

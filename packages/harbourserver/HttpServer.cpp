@@ -104,7 +104,7 @@ struct HttpServer::Callbacks {
     }
   }
 
-  // The first time there is only the head, then pieces of the body, at last none.
+  // The library calls it with the head alone, then with each piece of the body, and at last without one.
   static MHD_Result Take(void* self, MHD_Connection* connection, const char* url, const char* method,
                          const char*, const char* piece, std::size_t* size, void**) {
     try {
@@ -120,7 +120,7 @@ struct HttpServer::Callbacks {
     if (visit.Answer) return visit.Send(*std::exchange(visit.Answer, {}));
     if (!visit.Request) return TakeHead(server, visit, url, method);
     std::string& body = visit.Request->Body;
-    if (*size > 0) {  // who speaks on doesn't hear an answer: what is too long is heard out, but not kept
+    if (*size > 0) {  // an answer must wait for the whole request: what is too long is taken, but not kept
       visit.IsTooLong |= body.size() + *size > visit.LongestBody;
       visit.IsTooLong ? Drop(body) : void(body.append(piece, *size));
       *size = 0;

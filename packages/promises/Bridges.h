@@ -69,8 +69,8 @@ Observable<Stored<A>> IPromise<A, E>::ToObservable() const {
   return Observable<V>(new PromiseOrigin<V>(std::is_void_v<A> ? ToUnitPromise().Object() : this->Existing()));
 }
 
-// The stream's first value; its error is the reason. A stream that ends without a value leaves the promise
-// for ever unsettled, unless there is a reason for that. So does the owner's end.
+// The stream's first value; its error is the reason. When the stream ends without a value the promise is
+// rejected with `ifStreamEmpty`, or never settles without one. Nor does it after the owner's end.
 template <class A>
 IPromise<A> FirstToPromise(IDisposer& owner, const Observable<A>& stream, Exception ifStreamEmpty = {}) {
   return Promise::Create<A>([&](const IResolver<A>& resolver) {

@@ -11,7 +11,7 @@ struct IAdInfo {
   double Revenue = 0;
 };
 
-// Why there was none.
+// Why there was no video.
 struct IAdErrorInfo {
   std::string AdUnitId, ErrorInfo;
   IOptional<IAdInfo> AdInfo = {};

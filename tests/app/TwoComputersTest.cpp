@@ -9,7 +9,7 @@
 namespace varnholt {
 namespace {
 
-// What a player does to get to the cloud, and what comes first there.
+// The way to the cloud's answer: the first time with a name, later without.
 constexpr const char *kSignIn = R"(
 tap SettingsButton
 tap CloudSaveButton

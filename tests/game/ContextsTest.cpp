@@ -9,7 +9,8 @@
 namespace varnholt {
 namespace {
 
-// Nothing is made: a wish that nobody fulfils would otherwise be found by the first player who needs it.
+// Looks through all bindings without making anything. Classes are made when they are needed, so that
+// otherwise a player would be the first to find out that one lacks something.
 class Contexts : public testing::TestWithParam<RuntimePlatform> {};
 
 TEST_P(Contexts, FulfilEveryWish) {

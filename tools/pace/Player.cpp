@@ -157,7 +157,7 @@ double Player::BuyDock() {
 ShipyardShipModel* Player::Buildable(SizeType size) const {
   ShipyardShipModel* best = nullptr;
   for (const auto& ship : _shipyard.ShipItemModels())
-    if (ship->ShipSizeType() == size && ship->CanBuy().Value()) best = ship.get();  // the later, the better
+    if (ship->ShipSizeType() == size && ship->CanBuy().Value()) best = ship.get();  // later types are better
   return best;
 }
 

@@ -235,7 +235,7 @@ const Rule kRules[] = {
          return !IsMapAbility(c.AbilityType) || Ability(c.CaptainId, false) >= 1;
        });
      }},
-    // More damage is counted in shots and spoken of in hundredths: no number would be right for both.
+    // The fight adds damage to each shot, and texts show it in per cent: no number would suit both.
     {"what lasts has an end, curses are negative, nobody is beyond harm, and nobody changes damage",
      "Captains.cpp",
      [] {

@@ -103,7 +103,7 @@ TEST(Cheats, PlayersHaveNone) {
   InstallConsole(root);
   InstallCheats(game);
   root.Start();
-  game.Start();  // whatever was bound would find nothing that it needs
+  game.Start();  // fails if a cheat is bound: what it needs isn't there
   EXPECT_THROW(root.Get<CheatConsole>(), std::logic_error);
 }
 

@@ -56,7 +56,7 @@ TEST(HarbourServer, ANameBelongsToOnePlayer) {
   EXPECT_EQ(link("c", "änne@shore").status, 204);
 }
 
-// As long as capitals counted, they were two players.
+// An earlier version told capitals apart, and took these for two players.
 TEST(HarbourServer, WhoHasTwoAccountsUnderOneNameKeepsBoth) {
   TestHarbour harbour;
   EXPECT_EQ(harbour.Ask("HEAD", kSavegame).status, 204);

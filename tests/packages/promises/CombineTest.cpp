@@ -135,7 +135,7 @@ TEST(Combine, JoinsValuesOfDifferentTypes) {
   EXPECT_EQ(value, 7);
 }
 
-// As everyone who waits: in the order of asking, not of what came first.
+// Whoever waits for both is told before those who have asked later.
 TEST(Combine, APairHasItsTurn) {
   Pending<> first, second;
   std::string said;

@@ -13,7 +13,7 @@
 namespace varnholt {
 namespace {
 
-// One captain for each ability that there is, all worth 0.5 for two seconds. Who hits with a debuff curses.
+// One captain for each ability, all worth 0.5 for two seconds, or -0.5 where a defence is weakened.
 class BattleAbilityTest : public testing::Test {
  protected:
   BattleAbilityTest() {

@@ -39,8 +39,8 @@ struct PhoneWorld {
   Workshop workshop{assets, pictures, engine, audio};
 };
 
-// A phone with the real game, on whose island gems can be bought, and that is all. Each time it is taken up
-// it finds what the last run has left on its disk.
+// A phone with the real game, but for its features: on its island one can only buy gems. Each start finds
+// what the last run has left on the disk.
 class CloudPhone {
  public:
   static constexpr double kCursed = 666;  // an island with so much gold can be read, but not played

@@ -109,7 +109,8 @@ class Unasked : public testing::Test {
     for (const auto& [number, milestone] : milestones) inOrder.push_back(milestone);
     return inOrder;
   }
-  // What the events that have arrived tell, each as its ad number, the way here, and who found it out.
+  // What the events that have arrived tell of the player: ad number, advertisement, whether that is known,
+  // and whether there is an id for it.
   std::set<std::string> Origins() const {
     std::set<std::string> origins;
     for (const auto& [id, event] : _server.Events())
