@@ -86,7 +86,7 @@ const std::filesystem::path& Usable(const std::filesystem::path& file, bool isSu
 
 std::string Now() { return DateTime::Now().ToIso(); }
 
-// Whoever was killed before the answer came reports again: what stands there already isn't written twice.
+// A game that is killed before the answer comes reports again: what stands here already isn't written twice.
 constexpr const char* kReport =
     "INSERT INTO events (at, event, sender) SELECT ?1, ?2, ?3 WHERE NOT EXISTS"
     " (SELECT 1 FROM events WHERE json_valid(event) AND json_extract(event, '$.EventId') ="

@@ -35,7 +35,7 @@ class HarbourLedger {
   std::optional<Savegame> Save(const std::string& game, const std::string& player, const std::string& data,
                                const std::string& metaData, std::optional<std::int64_t> expectedVersion);
 
-  // Each once. When there are too many, the oldest go of the sender who has most.
+  // Keeps each event once. When there are too many, the sender with the most loses the oldest.
   void Report(const std::vector<std::string>& events, const std::string& sender);
   const std::string& EventsKey() const { return _eventsKey; }  // what reports are signed with; made once
 

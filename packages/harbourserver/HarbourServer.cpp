@@ -18,7 +18,7 @@ enum class Key { Games, Events, None };
 constexpr std::size_t kLongestMetaData = 8000, kLongestWord = 16 << 10;
 // An event grows until it is sent: the game fills in what wasn't known yet when it happened.
 constexpr std::size_t kLongestEvent = EventDto::kLongest + 1024;
-// They come as texts in a text, in which at worst each letter takes two.
+// Events come as texts within a JSON text, where at worst each letter takes two.
 constexpr std::size_t kLongestEvents = EventDto::kMostSentTogether * (2 * kLongestEvent + 20);
 
 struct EndpointAnswer {

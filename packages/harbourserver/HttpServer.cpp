@@ -22,7 +22,7 @@ using Clock = std::chrono::steady_clock;
 constexpr unsigned kLongestSilence = 30;  // seconds
 constexpr std::chrono::seconds kLongestVisit{60};
 constexpr std::size_t kLongestHead = 32 << 10, kMostMemory = 64 << 20;
-// So many more are let in at a time that none is hung up on before its request could be read.
+// More are let in than may stay, so that all can say what they want before MakeRoom hangs up on some.
 constexpr unsigned kMostVisits = 400, kMostAtOnce = kMostVisits / 2;
 
 template <class Map>

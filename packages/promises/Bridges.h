@@ -94,7 +94,7 @@ IPromise<std::vector<A>> AllToPromise(IDisposer& owner, const Observable<A>& str
   });
 }
 
-// As for streams, with functions that answer with a promise.
+// The streams' SelectMany and ContinueWith, for functions that return a promise.
 template <class S, class F>
 concept Promises = requires {
   typename std::invoke_result_t<F&, Pass<typename S::Element>>::Reason;

@@ -131,7 +131,7 @@ class IPromise : public PromiseHandle<A, E> {
                         [](const E& reason) { return Outcome::OfReason(reason); });
     }
   }
-  // The same with a promise.
+  // The same with a catcher that returns a promise.
   template <class G>
   auto TryToCatch(G catcher) const {
     return ThenContinueWith(&ResultOf<G, E>::Resolved, std::move(catcher));

@@ -22,7 +22,7 @@ class ICallExecutor {
                                  const IProcess<TResult>& process) = 0;
 };
 
-// The same executor for those who don't want to wait for it.
+// Lets calls begin at once, also while the executor isn't ready.
 template <class TRequestData, class TResult>
 class UnsafeCallExecutor final : public ICallExecutor<TRequestData, TResult> {
  public:

@@ -45,7 +45,7 @@ struct IapPurchaseSucceededPayload : IapPurchasePayload {
   static auto GetEventName() { return DataPlatformEventName::IapSucceeded; }
 };
 
-// The same event as the steps before it tell it.
+// The same event, told as the last of the steps in IapFunnelPayloads.h.
 struct IapSucceededPayload {
   std::string CurrencyCode, IapFunnelId, ItemStoreId;
   std::optional<std::string> MordalOfferId, MordalOfferVersion;
