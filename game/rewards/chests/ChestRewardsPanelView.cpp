@@ -32,7 +32,7 @@ void ChestRewardsPanelView::ShowChest(std::int32_t chestId, const std::string& n
   _chest.Show(chestId);
   _chestGroup.SetPosition(kClosedPosition);
   _chestGroup.SetScale(kClosedScale);
-  _chestGroup.SetRotation(0);
+  Part("Chest").SetRotation(0);
   Part("Light").SetAlpha(0);
   Part("Rays").SetAlpha(0);
   _overview.clear();
@@ -58,14 +58,15 @@ void ChestRewardsPanelView::ShowItem(const ShipPartRewardItemPayload& parts, std
   FillBar(parts);
 }
 
-// The chest trembles twice, harder the second time, before its lid flies open.
+// The chest trembles twice, harder the second time, before its lid flies open. The light around it stands still.
 void ChestRewardsPanelView::OpenChest() {
+  Node& chest = Part("Chest");
   Part("PartsLeft").SetVisible(false);
   _sequence->Wait(0.45f)
       .Then([this] { _tools.audio.PlaySfx("rattle"); })
-      .Append(0.3f, ShakeRotation(_chestGroup, 4, {.vibrato = 6}))
+      .Append(0.3f, ShakeRotation(chest, 4, {.vibrato = 6}))
       .Wait(0.2f)
-      .Append(0.75f, ShakeRotation(_chestGroup, 7, {.vibrato = 16, .fadesOut = false}), Ease::Linear)
+      .Append(0.75f, ShakeRotation(chest, 7, {.vibrato = 16, .fadesOut = false}), Ease::Linear)
       .Join(0.75f, FadeTo(Part("Light"), 1), Ease::InQuad)
       .Then([this] {
         _isOpen = true;
