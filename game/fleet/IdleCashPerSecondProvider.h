@@ -6,7 +6,7 @@ namespace varnholt {
 // What the fleet goes on earning in a second while nobody plays.
 class IdleCashPerSecondProvider {
  public:
-  static constexpr double kIdleFactor = 0.1;  // of all trips after the one that was under way
+  static constexpr double kIdleFactor = 0.1;  // trips that begin while nobody plays pay this share
 
   IdleCashPerSecondProvider(IDisposer& life, const FleetProductionModel& fleet)
       : _boosted(Idle(life, fleet.Production())), _plain(Idle(life, fleet.BaseProduction())) {}

@@ -6,8 +6,8 @@
 
 namespace varnholt {
 
-// A ship of the player's: its record, the rules it lives by, and where it can go. Who sells it may use it
-// until the callback returns.
+// A ship of the player's: its record, the rules it lives by, and where it can go. The callback in which it is
+// sold may still use it.
 struct ShipModel {
   using Factory = varnholt::Factory<ShipModel(ShipPersistence& ship)>;
   struct Surroundings {

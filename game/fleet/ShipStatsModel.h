@@ -21,7 +21,7 @@ class ShipStatsModel {
   double LootPerSecond() const { return _performance.LootPerSecond(_ship, Now()); }
   double LootPerSecondIncrease() const { return _performance.LootPerSecond(_ship, Next()) - LootPerSecond(); }
 
-  // In battle, where the captain has tasks of another kind
+  // In battle, without what the captain does there
   double CurrentHealth() const { return _ships.GetHealth(Type(), Now()); }
   double HealthIncrease() const { return _ships.GetHealth(Type(), Next()) - CurrentHealth(); }
   double CurrentAttack() const { return _ships.GetDamage(Type(), Now()); }

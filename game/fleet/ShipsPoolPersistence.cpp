@@ -20,8 +20,8 @@ void FreeAbandonedDocks(const DocksPoolPersistence& docks, const ShipsPoolSavega
   }
 }
 
-// Better a smaller ship than an island that can't be played.
-void RigUnknownShips(const ShipsData& data, ShipsPoolSavegame& ships, IMVPLogger& log) {
+// A ship of an unknown type or level becomes one that can sail: better than an island that can't be played.
+void ReplaceUnknownShips(const ShipsData& data, ShipsPoolSavegame& ships, IMVPLogger& log) {
   constexpr const char* kUnknown = "Unknown ship fail safe";
   const std::vector<std::int32_t>& types = data.ShipTypesAvailable();
   const auto canSail = [&](std::int32_t type) {
@@ -49,7 +49,7 @@ ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& s
       _scheduler(scheduler),
       _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
   FreeAbandonedDocks(docks, savegame, log);
-  RigUnknownShips(data, savegame, log);
+  ReplaceUnknownShips(data, savegame, log);
   constexpr const char* kAdrift = "Ship Moved To Inventory fail safe.";
   for (ShipSavegame& ship : savegame.ShipSavegames) {
     const bool hasDock = std::ranges::any_of(

@@ -29,7 +29,7 @@ class DockTutorialModel final : public IInitializable {
 
   const IReadOnlyReactiveProperty<bool>& ShouldShowTutorialArrowOnDock() const { return _showArrow; }
   bool FirstBuyTutorialArrowComplete() const { return _tutorial.FirstDockBought().Value(); }
-  // Ships have their plates from their first return on.
+  // The plates at the docks are shown once the first ship has come home.
   const IReadOnlyReactiveProperty<bool>& ShouldShowBuyButton() const {
     return _tutorial.FirstShipReturnedOnce();
   }

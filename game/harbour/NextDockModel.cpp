@@ -19,7 +19,7 @@ std::optional<std::int32_t> NextDockModel::FindShip() const {
   if (_around.Docks.MaxDocks().Value()) return {};
   const std::int32_t dock = _around.Docks.Count().Value();
   const auto& gifts = _around.Gifts.DockChestReward();
-  if (const auto gift = gifts.find(dock); gift != gifts.end())  // she comes along
+  if (const auto gift = gifts.find(dock); gift != gifts.end())  // the dock comes with parts for this ship
     return _around.Chests.ChestLootTable(gift->second).front().first;
 
   const SizeType size = _around.Data.GetDockType(dock);

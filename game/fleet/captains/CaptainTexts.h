@@ -8,7 +8,7 @@ class CaptainTexts final : public LocalizationKeys {
  public:
   using LocalizationKeys::LocalizationKeys;
 
-  static constexpr const char* kSocket = R"(<sprite name="captain_star_socket">)";  // on paper
+  static constexpr const char* kSocket = R"(<sprite name="captain_star_socket">)";  // missing star on a card
   static Text CaptainStars(std::int32_t currentStars, std::int32_t missingStars,
                            const char* missing = InlineIcons::StarEmpty) {
     Text stars;

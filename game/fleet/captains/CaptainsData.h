@@ -28,10 +28,10 @@ class CaptainsData {
   }
   double GetDuration(std::int32_t captainId) const { return _captains.at(captainId).Duration; }  // seconds
 
-  // Without a star, a captain counts as the weakest there is of them.
   std::int32_t GetMaxStars(std::int32_t captainId) const {
     return static_cast<std::int32_t>(_stars.at(captainId).size());
   }
+  // Without a star, both are the lowest that this captain can have.
   std::int32_t LevelCap(std::int32_t captainId, std::int32_t stars) const;
   float GetAbilityMultiplier(std::int32_t captainId, std::int32_t stars) const;
   std::int32_t GetCardCostForStars(std::int32_t captainId, std::int32_t stars) const {  // from one star less

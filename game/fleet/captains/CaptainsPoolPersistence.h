@@ -7,7 +7,7 @@
 
 namespace varnholt {
 
-// All captains the player has heard of. Whoever is asked for is remembered from then on.
+// All captains, as the savegame knows them. Asking for one without a record makes one.
 class CaptainsPoolPersistence {
  public:
   using Captain = std::shared_ptr<CaptainPersistence>;

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// All captains the player has met.
+// All captains, hired or not yet.
 struct CaptainsPoolSavegame {
   std::list<CaptainSavegame> CaptainSavegames;
   void Tell(Fields& f) { f("CaptainSavegames", CaptainSavegames); }

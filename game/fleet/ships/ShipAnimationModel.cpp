@@ -29,12 +29,12 @@ void ShipAnimationModel::CreateCompleteAnimation(IDisposer& owner, Node& ship, c
   std::vector<Vec2> out{berth.DockedPosition};
   out.insert(out.end(), berth.DockWayPoints.begin(), berth.DockWayPoints.end());
   std::vector<Vec2> home(out.rbegin(), out.rend());
-  const double way = std::min(Length(out) / kSpeed, total * kLongestWay);
+  const double eachWay = std::min(Length(out) / kSpeed, total * kLongestWay);
   _total = total;
   _trip = _tweens.Play(owner);
-  _trip->Append(static_cast<float>(way), SailAlong(ship, std::move(out)), Ease::InOutSine)
-      .Wait(static_cast<float>(total - way * 2))
-      .Append(static_cast<float>(way), SailAlong(ship, std::move(home)), Ease::InOutSine)
+  _trip->Append(static_cast<float>(eachWay), SailAlong(ship, std::move(out)), Ease::InOutSine)
+      .Wait(static_cast<float>(total - eachWay * 2))
+      .Append(static_cast<float>(eachWay), SailAlong(ship, std::move(home)), Ease::InOutSine)
       .JumpTo(static_cast<float>(std::clamp(total - remaining, 0., total)));
 }
 

@@ -7,7 +7,7 @@ namespace varnholt {
 // Moves a ship as far as her trip is: out of the harbour, away for most of the time, and home again.
 class ShipAnimationModel {
  public:
-  // Long ways take longer, but most of a trip she is away.
+  // She sails at one speed, but faster on a short trip, so that she is away for a part of each.
   static constexpr double kSpeed = 130, kLongestWay = 0.4;  // units a second; part of the trip
 
   explicit ShipAnimationModel(Tweens& tweens) : _tweens(tweens) {}

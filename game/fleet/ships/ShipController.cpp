@@ -71,7 +71,7 @@ void ShipController::Dock() {
   if (_tutorial.ShouldDisplayTutorialOnFirstShip()) Point();
 }
 
-// As long as no panel shows her.
+// A finger shows where to tap her, as long as no panel shows her.
 void ShipController::Point() {
   const auto pointing = std::make_shared<CustomLifecycle>(static_cast<IDisposer&>(_stay));
   _around.Highlight.HighlightedShip().StartWith({}).Subscribe(

@@ -23,7 +23,7 @@ class ShipView final : public View, public IPooledView {
   // She rocks on the waves until the owner ends.
   void CreateWaveAnimation(IDisposer& owner, float strength);
   void PlayBuyEffect();                  // she is new here
-  void PlayUpgradeEffect(bool changed);  // one sees what has changed
+  void PlayUpgradeEffect(bool changed);  // `changed`: she looks different now
   void PlayCoins() { Part<Particles>("Coins").Burst(); }
 
  private:

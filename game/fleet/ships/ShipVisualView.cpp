@@ -21,13 +21,13 @@ void ShipVisualView::SetShipSpriteVisual(const ShipSprites& ship) {
   _ship.Show(ship);
 }
 
-// Right about she turns in two steps: in one it would look like a flip.
+// To face the other way she turns in two steps: in one it would look like a flip.
 void ShipVisualView::AdjustShipFacingDirection(FacingDirection facing) {
   constexpr float kStep = 0.12f;  // seconds
   const FacingDirection aside = TurnedAside(_facing);
   const bool rightAbout = facing == TurnedAside(aside);
   _facing = facing;
-  if (_sails) PlaceTrail();  // the last of it stays where she came from
+  if (_sails) PlaceTrail();  // a wake that fades keeps its direction
   _ship.Turn(rightAbout ? aside : facing);
   _turning.Set({});
   if (rightAbout) _turning.Set(_tweens.Play(_hull.Life()))->Wait(kStep).Then([this] { _ship.Turn(_facing); });

@@ -7,7 +7,7 @@
 namespace varnholt {
 namespace {
 
-// Tells only what is new.
+// Listeners hear only of what changes.
 void SetMember(ReactiveCollection<std::int32_t>& all, std::int32_t item, bool member) {
   if (member == all.Contains(item)) return;
   if (member)

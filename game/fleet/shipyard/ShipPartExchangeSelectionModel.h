@@ -19,7 +19,7 @@ class ShipPartExchangeSelectionModel {
 
   const IReadOnlyReactiveProperty<std::int32_t>& SelectedShip() const { return _selectedShip; }
   const IReadOnlyReactiveProperty<std::optional<std::int32_t>>& TargetShip() const { return _targetShip; }
-  const IReadOnlyReactiveProperty<std::int32_t>& ExchangeAmount() const { return _amount; }  // to get
+  const IReadOnlyReactiveProperty<std::int32_t>& ExchangeAmount() const { return _amount; }  // parts to get
   void AdjustAmount(std::int32_t by) { _amount.Set(_amount.Value() + by); }
   const IReadOnlyReactiveProperty<bool>& CanExchange() const { return _canExchange; }
   const IReadOnlyReactiveProperty<bool>& CanIncreaseAmount() const { return _canIncrease; }

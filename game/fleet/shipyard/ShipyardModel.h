@@ -22,7 +22,7 @@ class ShipyardModel {
   const IReadOnlyReactiveProperty<bool>& IsBuilt() const { return _isBuilt; }
   // The type that the building shows as ready to be built.
   const IReadOnlyReactiveProperty<std::optional<std::int32_t>>& BestShipReadyToBuy() const { return _best; }
-  // Types whose plans came since the game was started; seen is what has its size selected.
+  // Types whose plans came since the game was started, until the player has selected their size.
   const ReactiveCollection<std::int32_t>& UnseenShips() const { return _unseen; }
 
   const IReadOnlyReactiveProperty<SizeType>& ActiveFilter() const { return _activeFilter; }

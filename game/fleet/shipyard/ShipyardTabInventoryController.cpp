@@ -27,7 +27,7 @@ void ShipyardTabInventoryController::DisplayShipsOfSize(SizeType size) {
   if (_cards.empty())
     _panel->SetNoBoats(_texts.NoBoatsInInventory(_texts.Get(ShipsData::GetShipSizeLocaKey(size))));
 
-  // Only then: a card that is made anew under a finger would not hear the tap.
+  // A card that is replaced under a finger does not hear the tap: so they change only when ships come or go.
   _guide.ShipsWaiting().Skip(1).Subscribe(
       _shown, [this, size] { _scheduler.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); }); });
 }

@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// One captain of the list: seen by whoever is hired and not at the selected ship's helm already.
+// One captain of the list, who is seen if hired and not at the selected ship's helm already.
 class CaptainAssignmentItemController {
  public:
   using Factory = varnholt::Factory<CaptainAssignmentItemController(CaptainAssignmentItemView& view,

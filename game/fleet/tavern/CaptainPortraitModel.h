@@ -13,9 +13,8 @@ class CaptainPortraitModel {
                             life)) {}
 
   void SelectCaptain(std::optional<std::int32_t> id) { _id.Set(id); }
-  const IReadOnlyReactiveProperty<CaptainModel*>& SelectedCaptainModel() const {
-    return _captain;
-  }  // or null
+  // Null when the card shows nobody.
+  const IReadOnlyReactiveProperty<CaptainModel*>& SelectedCaptainModel() const { return _captain; }
 
   // Lets the card show what the last fight has taught.
   void TriggerExperienceGainAnimation() { _animate.OnNext(); }

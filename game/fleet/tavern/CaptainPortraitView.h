@@ -26,13 +26,13 @@ class CaptainPortraitView final : public ViewPart {
   void SetStars(std::int32_t captainId, std::int32_t stars, const std::string& text);
   void SetLevel(const std::string& text) { Part<Text>("Level").SetText(text); }
   void SetCards(const std::string& text) {
-    if (Node* const value = Root().Find("CardsValue")) value->Get<Text>()->SetText(text);  // or none is said
+    if (Node* const value = Root().Find("CardsValue")) value->Get<Text>()->SetText(text);  // not on all cards
   }
   void SetCardsProgress(float progress) { Part<ProgressBar>("CardsProgress").SetValue(progress); }
   const IReadOnlyButton& PortraitButton() const { return *Root().Get<ReactiveButton>(); }
 
-  // Each pair is before and after. The bar shows the way to the next level; then the last level has its text.
-  // A new level is cheered on the cards after a fight, which are made from the layout CaptainGain.
+  // Each pair is before and after. `lastLevel` is the text for the level that is reached in the end. A new
+  // level is cheered on the cards after a fight, which are made from the layout CaptainGain.
   void AnimateExperienceGain(std::pair<float, float> progress);
   void AnimateLevelUp(std::pair<std::int32_t, std::int32_t> level, std::pair<float, float> progress,
                       const std::string& lastLevel);

@@ -20,7 +20,7 @@ void CaptainsBuildingController::Initialize() {
   if (!captains.IsBuilt().Value()) LeadToTheSite();
 }
 
-// The first captain waits on an island where nobody has looked yet. Whatever else is open then comes first.
+// When the first captain has come, the camera shows where the tavern is built, once nothing else is open.
 void CaptainsBuildingController::LeadToTheSite() {
   const CaptainsUnlockModel& captains = _around.Captains;
   _around.Arrows(_view.BuildTutorialArrowPlace(),

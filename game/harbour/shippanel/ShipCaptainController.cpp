@@ -15,7 +15,7 @@ void ShipCaptainController::Show(IDisposer& shown, const ShipModel& ship, ShipPa
     _portrait.SelectCaptain(captain);
     view.SetChangeCaptainText(_around.Texts.Get(captain ? "ChangeCaptain" : "AssignCaptain"));
   });
-  // A new star or level of hers makes the ship better, too.
+  // A new star or level of her captain makes the ship better, too.
   for (const auto& [number, captain] : _around.Captains.CaptainModels())
     captain->AbilityValue().Skip(1).Subscribe(shown, [captain = captain.get(), id, onChange] {
       if (captain->AssignedShip().Value() == id) onChange();

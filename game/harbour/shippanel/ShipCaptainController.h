@@ -24,7 +24,7 @@ class ShipCaptainController {
       : _around(around), _portrait(life, around.Captains) {}
 
   void Setup(ShipPanelView& view) { _card = _around.Portraits(_portrait, view.Captain); }
-  // Tells when the ship's values are others than before.
+  // `onChange` is called whenever the captain changes the ship's values.
   void Show(IDisposer& shown, const ShipModel& ship, ShipPanelView& view, std::function<void()> onChange);
 
  private:

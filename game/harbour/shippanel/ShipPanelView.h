@@ -28,9 +28,8 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Button("UpgradeButton").SetInteractable(can);
     Part("UpgradeArrow").SetVisible(can);
   }
-  void LetGoOfUpgrade() {
-    Part<ReactiveButton>("UpgradeButton").CancelButtonClick();
-  }  // a finger that holds it
+  // Whoever holds the button has to press it again.
+  void LetGoOfUpgrade() { Part<ReactiveButton>("UpgradeButton").CancelButtonClick(); }
   void SetCanMoveToDock(bool can) { Button("MoveToDock").SetInteractable(can); }
   void SetIsInventory(bool inventory) {
     Part("Inventory").SetVisible(inventory);
@@ -45,13 +44,13 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
     Part("BattleStatsButton/Off").SetPosition({unlocked ? 0.f : 18.f, -4});  // beside the lock
     Button("BattleStatsButton").SetInteractable(unlocked);
   }
-  void SetCaptainVisible(bool visible);  // she has a row of her own
+  void SetCaptainVisible(bool visible);  // the panel is lower without the captain's row
   void SetChangeCaptainText(const std::string& text) {
     Part<Text>("ChangeCaptainButton/Label").SetText(text);
   }
   void ShakeCost();  // there is not enough gold
   void Punch();      // all values that grow
-  void Celebrate();  // a level that one sees
+  void Celebrate();  // a level that changes her looks
 
   // Buttons by their names in the layout
   IButton& Button(std::string_view name) const { return Part<ReactiveButton>(name); }
