@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// What each of them pays.
+// What each battle of the adventure pays.
 struct AdventureBattleRewardsEntity {
   static constexpr const char* kTable = "AdventureBattleRewards";
   using Param = BattleRewardRow;

@@ -33,7 +33,7 @@ struct IapData {
   }
 };
 
-// All of it.
+// All that is sold for money.
 struct IapDataConfig {
   static constexpr const char* kConfig = "IapDataConfig";
   std::vector<IapData> IapDataList;

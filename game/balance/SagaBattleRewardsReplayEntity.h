@@ -5,7 +5,7 @@
 
 namespace varnholt {
 
-// What winning it again pays.
+// What winning a saga level again pays.
 struct SagaBattleRewardsReplayEntity {
   static constexpr const char* kTable = "SagaBattleRewardsReplay";
   using Param = BattleRewardRow;

@@ -20,7 +20,7 @@ class CashGainView final : public View, public IPooledView {
   void SetPosition(Vec2 position) { Root().SetPosition(position); }
   void SetCash(double cash, double boostFactor);
   void SetDamage(double damage, double boostFactor);
-  // A new one ends the last, whose owner then hears nothing of it.
+  // A new animation ends the last one, which then never calls its `onComplete`.
   void CreateCashPopUpAnimation(IDisposer& life, Tweens& tweens, std::function<void()> onComplete);
 
  private:

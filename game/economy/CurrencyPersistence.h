@@ -11,7 +11,7 @@ class CurrencyPersistence {
 
   const Balance& Amount() const { return _amount; }
   bool CanBuy(double price) const { return _amount.Value() >= price; }
-  // The answer, and every change of it: either may change.
+  // Whether there is enough, now and whenever the balance or the price changes the answer.
   Observable<bool> CanBuy(const Observable<double>& price) const;
 
   void Add(double amount);

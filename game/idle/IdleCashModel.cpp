@@ -21,7 +21,8 @@ void IdleCashModel::Initialize() {
 
 void IdleCashModel::SettleAbsence() {
   const std::int64_t away = SecondsAway();
-  const bool isWatching = _around.Ads && _around.Ads->ShowingVideo();  // and followed the video's link
+  // Whoever leaves during a video may only have followed its link.
+  const bool isWatching = _around.Ads && _around.Ads->ShowingVideo();
   Settle(away, away > (isWatching ? kMinIdleTimeFromAd : kMinIdleTime));
 }
 

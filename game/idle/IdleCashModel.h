@@ -38,7 +38,7 @@ class IdleCashModel final : public IInitializable {
     IDispatcher& Dispatcher;
     const IapDataConfig& Products;
     IapPersistence& Purchases;
-    const IAdService* Ads;  // null where nobody looks
+    const IAdService* Ads;  // null without a screen
   };
   IdleCashModel(IDisposer& life, const Surroundings& around);
   void Initialize() override;
@@ -64,7 +64,7 @@ class IdleCashModel final : public IInitializable {
   IdleSavegame& _savegame;
   ReplaySubject<IdleCashPanelDto> _triggerPanelOpen;
   IdleCashPanelDto _absence;
-  bool _collecting = false;  // a panel has it
+  bool _collecting = false;  // a panel shows the gold until the player collects it
 };
 
 }  // namespace varnholt

@@ -38,7 +38,7 @@ class IdleCashPanelController final : public PanelController<IdleCashPanelView> 
     _around.Idle.TriggerPanelOpen().Subscribe(_life, [this](const IdleCashPanelDto& absence) {
       const bool isWaiting = _absence.Value().has_value();
       _absence.Set(absence);
-      // Time stands still while a video is shown, and what that brings is celebrated first.
+      // Game time stands still while a video is shown: so what the video brings is celebrated first.
       if (!isWaiting) _around.Time.After(_life, 1, [this] { _around.Queue.Add([this] { Open(); }); });
     });
     OnClosed().Subscribe(_life, [this] {

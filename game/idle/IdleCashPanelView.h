@@ -41,8 +41,8 @@ class IdleCashPanelView final : public PanelView {
     Gold.Show(0);
   }
   void SetTimeAway(const std::string& text) { Part<Text>("Time").SetText(text); }
-  // After a moment there is the gold, and nothing that would have made it more. Ships that sail only when
-  // they are sent have a goal.
+  // How much the panel tells. `Brief` is for a short absence: only the gold, without offers that would have
+  // made it more. `Goal` is for a fleet that sails only when it is sent: what it takes to sail by itself.
   enum class Tale { Whole, Brief, Goal };
   void Tell(Tale tale) {
     constexpr float kWorkOn = 142;

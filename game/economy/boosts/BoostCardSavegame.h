@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// A boost card and when it was last played.
+// A treasure of the player's, and when it was last used.
 struct BoostCardSavegame {
   std::int32_t Id = 0;
   SerializableTimestamp ActivatedTimestamp;

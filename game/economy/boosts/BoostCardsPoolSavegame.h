@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// All boost cards the player has.
+// All treasures the player has.
 struct BoostCardsPoolSavegame {
   std::list<BoostCardSavegame> BoostCardSavegames;
   void Tell(Fields& f) { f("BoostCardSavegames", BoostCardSavegames); }

@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// Cuts a time away into pieces within which no boost begins or ends, so that each trip is paid with what was
+// Cuts an absence into pieces within which no boost begins or ends, so that each trip is paid with what was
 // in force when it came home.
 class BoostIntervalHelper {
  public:

@@ -8,8 +8,8 @@
 
 namespace varnholt {
 
-// The boosts that were bought, won or played: one for each factor. One that is over stays, so that trips that
-// ended while it lasted are still paid with it.
+// The boosts that were bought, won or begun by a treasure: one for each factor. One that is over stays, so
+// that trips that ended while it lasted are still paid with it.
 class BoostPersistence {
  public:
   using Boost = ReactiveProperty<TimedBoost>;

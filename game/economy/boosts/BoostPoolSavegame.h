@@ -6,7 +6,7 @@
 
 namespace varnholt {
 
-// All boosts that were bought.
+// All boosts that were bought, won or begun by a treasure.
 struct BoostPoolSavegame {
   std::vector<BoostSavegame> BoostSavegames;
   void Tell(Fields& f) { f("BoostSavegames", BoostSavegames); }

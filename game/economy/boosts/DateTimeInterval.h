@@ -16,7 +16,7 @@ class DateTimeInterval {
   constexpr DateTimeInterval(DateTime from, DateTime to) : FromTimestamp(from), ToTimestamp(to) {
     if (from > to) throw std::invalid_argument("fromTimestamp has to be smaller than toTimestamp");
   }
-  // So many seconds from then on. What no clock can tell any more, a broken savegame says.
+  // So many seconds from then on, at most a hundred years: a broken savegame may say more than a clock can.
   static DateTimeInterval Of(DateTime from, std::int64_t seconds) {
     constexpr std::int64_t kLongest = TimeSpan::FromDays(36'500).Ticks / TimeSpan::kPerSecond;
     return {from, from + TimeSpan::FromSeconds(std::clamp<std::int64_t>(seconds, 0, kLongest))};

@@ -16,7 +16,8 @@ void IapModel::Take(const StoreProduct& purchase) {
   IapPersistence& purchases = _around.Purchases;
   const IapData& product = _around.Products.GetIapProductData(purchase.StoreSpecificId);
   const bool isNew = !purchases.HasTransaction(purchase.TransactionId);
-  // What is owned for good is owned under whatever number it comes. What is used up comes once with each.
+  // What is owned for good is given once, however many transactions bring it. What is used up is given once
+  // for each transaction.
   const bool isForGood = ProductType{product.ProductType} == ProductType::NonConsumable;
   if (isForGood ? !purchases.GetIsPurchased(product.IapId).Value() : isNew) {
     _around.Store.Complete(purchase);
@@ -46,7 +47,7 @@ void IapModel::Grant(const IapData& product) {
       _around.Rewards.ProcessReward({RewardType::Captain, captain, static_cast<double>(stars)}, false);
       return _around.Diary.LogCaptainCardAcquired(captain, stars, id, name);
     }
-    default:  // what has no contents is there by being bought
+    default:  // a product without contents works by being bought
       for (const RewardItem& item : product.OfferContents) _around.Rewards.ProcessReward(item, false);
       if (!product.OfferContents.empty()) _around.Diary.LogReceivedIapItems(product.OfferContents, id, name);
   }

@@ -8,7 +8,7 @@
 
 namespace varnholt {
 
-// The store knows who has this phone: like all others it waits until the player has answered.
+// The store knows who has this phone: it hears of the game only once the player has answered about privacy.
 void IapService::Initialize() {
   _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { AskTheStore(); });
 }
@@ -82,7 +82,7 @@ void IapService::OfferAgain() {
     purchase.Offered = false;
     _around.Time.NextFrame(_life, [this] { OfferNext(); });
   }
-  // It may come from before a purchase, or from another phone.
+  // The island may be older than a purchase, or come from another phone.
   if (!CanRestorePurchases())
     CombineUsingAnd(_isInitialized, _around.Network.IsConnected()).IfTrue().First().Subscribe(_life, [this] {
       Restore();
@@ -97,7 +97,7 @@ void IapService::OfferNext() {
   _onPurchasePending.OnNext(StoreProduct(next->Product));  // it may be confirmed meanwhile
 }
 
-// The reports hear of a sale together with the store: whoever is killed before that has it delivered again.
+// The store and the reports hear of a sale together: if the game is killed before, it is delivered again.
 void IapService::Confirm(const StoreProduct& purchase) {
   std::erase_if(_pending, [&](const PendingPurchase& open) {
     return open.Product.TransactionId == purchase.TransactionId;

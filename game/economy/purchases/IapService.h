@@ -39,8 +39,8 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
   const IReadOnlyReactiveProperty<bool>& IsPurchaseInProgress() const { return _isPurchaseInProgress; }
   // One a frame, in the order in which the store delivered them.
   const Observable<StoreProduct>& OnPurchasePending() const { return _onPurchasePending; }
-  // To an island that has just been loaded. Where players have no button to restore purchases it gets those
-  // for good, too.
+  // Offers what is open to an island that has just been loaded. Where players have no button to restore what
+  // they own for good, it gets that, too.
   void OfferAgain();
   // What the island is being given.
   const Observable<StoreProduct>& OnPurchaseCompleted() const { return _onPurchaseCompleted; }

@@ -27,7 +27,7 @@ class BonusNode {
   const ReactiveProperty<double> _factor{1};
 };
 
-// Finds them by name. There is one for each type of value from the beginning.
+// Finds bonuses by the name of what they are for. Each type of value has its node from the beginning.
 class BonusTree {
  public:
   BonusTree() {

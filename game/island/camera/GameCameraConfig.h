@@ -10,8 +10,8 @@ struct GameCameraConfig {
   static constexpr float MinZoom = 0.65f, MaxZoom = 1.6f;
   static constexpr float MoveDurationInSeconds = 0.5f, MoveEndDelayInSeconds = 0.05f;
   static constexpr float WheelStep = 0.12f;  // of the zoom
-  static constexpr float SmoothMovementThreshold =
-      0.1f;                                     // screen heights a second; slower fingers throw nothing
+  // Screen heights a second: the island doesn't glide on when slower fingers let it go.
+  static constexpr float SmoothMovementThreshold = 0.1f;
   static constexpr float MaxSmoothTime = 0.6f;  // seconds
 };
 

@@ -70,7 +70,7 @@ void GameCameraModel::SetBounds(const Rect& bounds) {
   Look(Now(), true);
 }
 
-// On a screen that was turned or resized all is as large as before, and at its place again on the next one.
+// On a screen that was turned or resized all is as large as before. Turned back, it shows the same place.
 void GameCameraModel::Fit() {
   _screen = _stage.Pixels();
   _way.Set({});
@@ -128,9 +128,9 @@ void GameCameraModel::Travel(std::function<Vec2()> target, float zoom, float sec
   const Ref<Tween> way = _way.Set(_tweens.Play(_life));
   way->Append(seconds,
               Count(0, 1,
-                    [this, from, target = std::move(target), zoom, clamp](float way) {
-                      _stage.Look(Position(), from.Zoom + (zoom - from.Zoom) * way);
-                      Look({from.Position + (target() - from.Position) * way, _stage.CameraSize()}, clamp);
+                    [this, from, target = std::move(target), zoom, clamp](float share) {
+                      _stage.Look(Position(), from.Zoom + (zoom - from.Zoom) * share);
+                      Look({from.Position + (target() - from.Position) * share, _stage.CameraSize()}, clamp);
                     }),
               ease)
       .Wait(Config::MoveEndDelayInSeconds);

@@ -15,7 +15,7 @@ Vec2 Middle(const std::vector<Touch>& fingers) {
 
 }  // namespace
 
-// Otherwise one came or went: the island doesn't jump to those that are left.
+// When a finger came or went, all begin anew, or the island would jump.
 bool GameCameraTouchModel::SameAsBefore(const std::vector<Touch>& fingers) const {
   return std::equal(fingers.begin(), fingers.end(), _before.begin(), _before.end(),
                     [](const Touch& a, const Touch& b) { return a.finger == b.finger; });
