@@ -38,7 +38,7 @@ void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
 void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const CollectibleDto& chosen) {
   constexpr std::int64_t kMending = 2'000;    // milliseconds
   const CollectibleDto collectible = chosen;  // a copy: `chosen` belongs to the tap, which ends here
-  _choice.Reset();                            // one of them, however fast the fingers are
+  _choice.Reset();                            // only one can be chosen, however fast the player taps
   _around.Collectibles.SelectCollectible(collectible);
   _around.Effects.ApplyAfterBattleEffects();
   _around.Saving.SaveAll();

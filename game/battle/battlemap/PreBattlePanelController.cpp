@@ -42,7 +42,7 @@ void PreBattlePanelController::InitializeView() {
 void PreBattlePanelController::Show(IDisposer&) {
   const IPreBattleController* chosen = _saga.get();
   if (IsAdventure()) chosen = _adventure.get();
-  if (_shown != chosen) StartMode();  // somebody was sent here to the other one
+  if (_shown != chosen) StartMode();  // the mode was switched before the map opened
   _shown->SetupView();
 }
 

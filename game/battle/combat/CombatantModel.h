@@ -55,7 +55,7 @@ class CombatantModel {
   void StartAttacking();  // with the first shot at once
   void StopAttacking();
 
-  // Her captain. Another one finds her as good as new; he can only come before the fight.
+  // Her captain, who can only change before the fight. A new one begins with her full health.
   void SetCaptain(const std::optional<varnholt::CombatantCaptainDto>& captain);
   const std::optional<varnholt::CombatantCaptainDto>& CombatantCaptainDto() const {
     return _ship.CombatantCaptainDto;
