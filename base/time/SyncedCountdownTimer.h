@@ -34,9 +34,8 @@ class SyncedCountdownTimer {
   void SetRefreshInterval(TimeSpan interval) { _refreshInterval = interval; }  // from the next start on
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsLeft() const { return _secondsLeft; }  // rounded up
-  const IReadOnlyReactiveProperty<double>& DeciSecondsLeft() const {
-    return _deciSecondsLeft;
-  }  // seconds too
+  // Seconds, too, but with a decimal.
+  const IReadOnlyReactiveProperty<double>& DeciSecondsLeft() const { return _deciSecondsLeft; }
   const IReadOnlyReactiveProperty<bool>& IsExpired() const { return _isExpired; }
   const IReadOnlyReactiveProperty<bool>& IsRunning() const { return _isRunning; }  // with time left
 

@@ -26,8 +26,8 @@ class EventSystem {
   void Down(std::int64_t finger, Vec2 at);
   void Move(std::int64_t finger, Vec2 at, double seconds);  // since the last frame
   void Up(std::int64_t finger, Vec2 at);
-  void Wheel(
-      float steps);  // where the pointer is: it moves a list there, otherwise the frame's input tells it
+  // It moves the list under the pointer; where there is none, the frame's input tells it.
+  void Wheel(float steps);
   // The keyboard, for what takes letters. UTF-8; \b takes the last one back, \n is the end.
   void Write(std::string_view letters);
   bool IsWriting() const { return _writing.Get() != nullptr; }

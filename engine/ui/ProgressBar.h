@@ -14,9 +14,8 @@ class ProgressBar final : public Component {
     _value = std::clamp(value, 0.f, 1.f);
     _fill->SetFill(_value);
   }
-  void OnAdded() override {
-    _fill = Owner().Find("Fill")->Get<Picture>();
-  }  // the node has its children by then
+  // The node has its children by then.
+  void OnAdded() override { _fill = Owner().Find("Fill")->Get<Picture>(); }
 
  private:
   Picture* _fill = nullptr;

@@ -26,9 +26,8 @@ struct WebAnswer {
   std::string error;        // what went wrong; it doesn't name the address, which may hold a key
   std::string body;
   std::map<std::string, std::string, HeaderOrder> headers;
-  bool Failed() const {
-    return status < 200 || status >= 300;
-  }  // a redirect is not followed, and is no answer either
+  // A redirect isn't followed, and so is no answer either.
+  bool Failed() const { return status < 200 || status >= 300; }
 };
 
 // Speaks with servers, any number at once. What is on the wire goes on while the game is minimised, hence a

@@ -13,8 +13,7 @@
 
 namespace varnholt {
 
-// Who has signed in, and each state of cloud save's panel. The panel looks itself when it opens: what the
-// cloud really says then takes the place of what was pretended.
+// Who has signed in, and each state of cloud save's panel, whatever the cloud really says.
 class CloudSaveCheatContainer final : public AbstractCheatContainer {
  public:
   struct Surroundings {

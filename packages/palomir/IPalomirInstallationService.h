@@ -12,8 +12,8 @@ class IPalomirInstallationService {
  public:
   virtual ~IPalomirInstallationService() = default;
   virtual const IReadOnlyReactiveProperty<bool>& IsInstalled() const = 0;  // once there is a number
-  virtual const IReadOnlyReactiveProperty<std::string>& NubeloId()
-      const = 0;  // the number; empty without one
+  // The number; empty without one.
+  virtual const IReadOnlyReactiveProperty<std::string>& NubeloId() const = 0;
   // Asks for a number where there is none. Who asks while that goes on already hears what comes of it, too.
   virtual IPromise<> Install() = 0;
   virtual void OverrideNubeloId(const std::string& nubeloId) = 0;

@@ -7,8 +7,8 @@ namespace varnholt {
 class IPushNotificationConnection {
  public:
   virtual ~IPushNotificationConnection() = default;
-  virtual std::string Schedule(
-      const PushNotification& data) = 0;  // the id to cancel it by, also in a later run
+  // Returns the id to cancel it by, also in a later run.
+  virtual std::string Schedule(const PushNotification& data) = 0;
   virtual void Cancel(const std::string& notificationId) = 0;
   virtual const Observable<PushNotificationIntent>& NotificationReceived() const = 0;
 };

@@ -28,8 +28,8 @@ class MissionsTest : public FleetGame {
   }
   // Begins anew with that many missions of the line done.
   void StartAfter(std::int32_t missions, std::int32_t bundle) {
-    Record(bundle).CurrentMissionSavegame.reset();
-    Record(bundle).CurrentMissionIndex = missions;
+    const auto& line = Get<MissionsData>().GetMissionsForBundle(bundle);
+    Record(bundle).CurrentMissionSavegame = {line.at(static_cast<std::size_t>(missions)), {}, {}, false};
     StartGame();
   }
   MissionModel& Active(std::int32_t bundle) { return *Bundle(bundle).ActiveMission().Value(); }
@@ -272,6 +272,16 @@ TEST_F(MissionsTest, AMissionThatTablesNoLongerKnowBeginsAnew) {
   EXPECT_EQ(Get<MissionBundlePool>().MissionBundleModels().size(),
             Remembered().MissionFeatureSavegame.MissionBundleSavegames.size() - 1);
   EXPECT_EQ(_log.errors.size(), 1u);
+}
+
+TEST_F(MissionsTest, WhatTookTheirPlaceOwesNothingToMissionsThatHaveGone) {
+  // 30 of 50 levels for ships, where ten battles are asked for today
+  Record(1000).CurrentMissionSavegame = {1038, {{1038, 30, {}}}, {{1, 1, {}}}, false};
+  Record(1000).CurrentMissionIndex = 37;
+  StartGame();
+  EXPECT_EQ(Active(1000).RequirementType(), ReplayXBattles);
+  EXPECT_EQ(Active(1000).Progress().Value(), 0);
+  EXPECT_FALSE(Bundle(1000).ActiveMissionClaimable().Value());
 }
 
 class DailyMissionsTest : public MissionsTest {
