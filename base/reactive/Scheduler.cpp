@@ -79,7 +79,7 @@ Scheduler::~Scheduler() {
 void Scheduler::Timer::OnEnd() {
   if (!waiting) return;
   waiting = false;
-  scheduler._due.erase(at);
+  time._due.erase(at);
 }
 
 void Scheduler::Wait(Timer& timer) {

@@ -67,9 +67,9 @@ class Scheduler {
  private:
   using Moment = std::pair<std::int64_t, std::int32_t>;  // microseconds, and whose turn it is
   struct Timer final : Ending {
-    Timer(Scheduler& scheduler, Fn<void()> f) : scheduler(scheduler), f(std::move(f)) {}
+    Timer(Scheduler& time, Fn<void()> f) : time(time), f(std::move(f)) {}
     void OnEnd() override;
-    Scheduler& scheduler;
+    Scheduler& time;
     Fn<void()> f;
     std::int64_t due = 0, period = 0;  // microseconds
     std::int32_t turn = 0;

@@ -1,12 +1,15 @@
 #pragma once
 #include <cstddef>
+#include <cstdlib>
 #include <type_traits>
 
 namespace varnholt {
 
 struct Anything {
   template <class T>
-  operator T&() const;
+  operator T&() const {
+    std::abort();  // nobody calls it: it only has to fit
+  }
 };
 
 // How many members a plain structure has: as many values as it can be made from. 0 for one with constructors

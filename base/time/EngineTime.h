@@ -9,11 +9,10 @@ namespace varnholt {
 // The frame's times in seconds, for what is drawn by them.
 class EngineTime {
  public:
-  EngineTime(const Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& disposer)
-      : _scheduler(scheduler) {
+  EngineTime(const Scheduler& time, const IDispatcher& dispatcher, IDisposer& disposer) : _time(time) {
     dispatcher.EveryUpdate().Subscribe(disposer, [this] {
       _before = _now;
-      _now = _scheduler.GameTime();
+      _now = _time.GameTime();
     });
   }
   float DeltaTime() const { return static_cast<float>((_now - _before).TotalSeconds()); }  // of game time
@@ -23,7 +22,7 @@ class EngineTime {
   }
 
  private:
-  const Scheduler& _scheduler;
+  const Scheduler& _time;
   TimeSpan _before, _now;
   std::chrono::steady_clock::time_point _start = std::chrono::steady_clock::now();
 };

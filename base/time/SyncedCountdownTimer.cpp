@@ -5,9 +5,9 @@
 
 namespace varnholt {
 
-SyncedCountdownTimer::SyncedCountdownTimer(Scheduler& scheduler, const IDispatcher& dispatcher,
+SyncedCountdownTimer::SyncedCountdownTimer(Scheduler& time, const IDispatcher& dispatcher,
                                            IDisposer& disposer)
-    : _scheduler(scheduler), _life(disposer) {
+    : _time(time), _life(disposer) {
   // The first to hear it, so that everyone else finds the other values in order.
   _isExpired.Subscribe(_life, [this](bool expired) {
     const Disposable run = _run;  // who hears a value may start the next one
@@ -24,17 +24,17 @@ void SyncedCountdownTimer::Start(DateTime startTimestamp, DateTime endTimestamp)
   if (startTimestamp > endTimestamp || _life.Ended()) return;
   _startTimestamp = startTimestamp;
   _endTimestamp = endTimestamp;
-  _lastLook = _scheduler.UtcNow();
+  _lastLook = _time.UtcNow();
   _setBack = {};
   if (_run) _run->Dispose();
   const std::int64_t period = std::max<std::int64_t>(1, _refreshInterval.Ticks / TimeSpan::kPerMillisecond);
-  const Disposable run = _run = _scheduler.Every(_life, 0, period, [this] { Refresh(); });
+  const Disposable run = _run = _time.Every(_life, 0, period, [this] { Refresh(); });
   _isExpired.Set(false);
   if (!run->Ended()) Show(endTimestamp - startTimestamp);
 }
 
 void SyncedCountdownTimer::Refresh() {
-  const DateTime now = _scheduler.UtcNow();
+  const DateTime now = _time.UtcNow();
   const TimeSpan passed = now - std::exchange(_lastLook, now);
   if (passed < TimeSpan()) _setBack = _setBack - passed;
   if (passed >= _setBack) _setBack = {};  // the clock is right again

@@ -19,12 +19,12 @@ namespace varnholt {
 // Before the first start the values are silent.
 class SyncedCountdownTimer {
  public:
-  SyncedCountdownTimer(Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& disposer);
+  SyncedCountdownTimer(Scheduler& time, const IDispatcher& dispatcher, IDisposer& disposer);
 
   // Replaces the countdown that runs. An end that lies before the start is ignored: who restores a countdown
   // asks first whether it is over.
   void Start(DateTime startTimestamp, DateTime endTimestamp);
-  void StartFromNow(DateTime endTimestamp) { Start(_scheduler.UtcNow(), endTimestamp); }
+  void StartFromNow(DateTime endTimestamp) { Start(_time.UtcNow(), endTimestamp); }
   void StartFromNow(std::integral auto seconds) { StartFromNow(TimeSpan::FromSeconds(seconds)); }
   void StartFromNow(std::floating_point auto seconds) { StartFromNow(TimeSpan::ToMilliseconds(seconds)); }
 
@@ -46,13 +46,13 @@ class SyncedCountdownTimer {
     void Set(T value) const { this->core().Set(value); }
   };
   void StartFromNow(TimeSpan span) {
-    const DateTime now = _scheduler.UtcNow();
+    const DateTime now = _time.UtcNow();
     Start(now, now + span);
   }
   void Refresh();
   void Show(TimeSpan left);
 
-  Scheduler& _scheduler;
+  Scheduler& _time;
   DateTime _startTimestamp, _endTimestamp, _lastLook;
   TimeSpan _setBack;  // how far the clock was set back since the start
   TimeSpan _refreshInterval = TimeSpan::FromMilliseconds(330);

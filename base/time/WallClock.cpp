@@ -19,10 +19,10 @@ ReactiveProperty<DateTime> Remembered(IDisposer& owner, SerializableTimestamp& s
 
 }  // namespace
 
-WallClock::WallClock(Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& life)
-    : _scheduler(scheduler), _dispatcher(dispatcher), _lastLook(UtcNow()), _localThen(_lastLook.ToLocal()) {
+WallClock::WallClock(Scheduler& time, const IDispatcher& dispatcher, IDisposer& life)
+    : _time(time), _dispatcher(dispatcher), _lastLook(UtcNow()), _localThen(_lastLook.ToLocal()) {
   constexpr std::int64_t kOften = 330;  // milliseconds
-  scheduler.Every(life, kOften, kOften, [this] { Look(); });
+  time.Every(life, kOften, kOften, [this] { Look(); });
   dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { Look(); });
 }
 

@@ -24,9 +24,9 @@ struct ClockChange {
 // clock, as what follows from it may be another thing now.
 class WallClock {
  public:
-  WallClock(Scheduler& scheduler, const IDispatcher& dispatcher, IDisposer& life);
+  WallClock(Scheduler& time, const IDispatcher& dispatcher, IDisposer& life);
 
-  DateTime UtcNow() const { return _scheduler.UtcNow(); }
+  DateTime UtcNow() const { return _time.UtcNow(); }
   DateTime LocalNow() const { return UtcNow().ToLocal(); }
   DateTime Today() const { return UtcNow().LocalDate(); }  // the player's date
 
@@ -42,13 +42,13 @@ class WallClock {
   }
   const Observable<ClockChange>& Changed() const { return _changed; }
 
-  Scheduler& Timers() const { return _scheduler; }
+  Scheduler& Timers() const { return _time; }
   const IDispatcher& Dispatcher() const { return _dispatcher; }
 
  private:
   void Look();
 
-  Scheduler& _scheduler;
+  Scheduler& _time;
   const IDispatcher& _dispatcher;
   DateTime _lastLook, _localThen;
   Subject<ClockChange> _changed;

@@ -33,7 +33,7 @@ void ButtonAnimator::Show(bool interactable) {
 }
 
 void ButtonAnimator::ScaleTo(float scale) {
-  _tween.Set(_toolkit.tweens.Play(Owner().Life()))
+  _tween.Set(_tools.tweening.Play(Owner().Life()))
       ->Append(kSeconds, varnholt::ScaleTo(Owner(), _scale * scale));
 }
 

@@ -11,14 +11,14 @@ namespace varnholt {
 // place of `Ready`.
 class ButtonAnimator final : public Component {
  public:
-  explicit ButtonAnimator(const Toolkit& toolkit) : _toolkit(toolkit) {}
+  explicit ButtonAnimator(const Toolkit& tools) : _tools(tools) {}
   void OnAdded() override;  // the node has its ReactiveButton by then
 
  private:
   void ScaleTo(float scale);
   void Show(bool interactable);
 
-  const Toolkit& _toolkit;
+  const Toolkit& _tools;
   SerialDisposable _tween;
   Vec2 _scale;
   Color _color;

@@ -10,7 +10,7 @@ namespace varnholt {
 // Lets a button be heard; a locked one sounds duller.
 class ButtonSound final : public Component {
  public:
-  ButtonSound(const Toolkit& toolkit, std::string name) : _audio(toolkit.audio), _name(std::move(name)) {}
+  ButtonSound(const Toolkit& tools, std::string name) : _audio(tools.audio), _name(std::move(name)) {}
   void OnAdded() override {  // the node has its ReactiveButton by then
     Owner().Get<ReactiveButton>()->OnClickInteractable().Subscribe(
         Owner().Life(), [this](bool can) { _audio.PlaySfx(can ? _name : "locked"); });

@@ -15,10 +15,10 @@ constexpr int kSlowest = 6;                       // ticks between the first two
 
 }  // namespace
 
-ReactiveButton::ReactiveButton(const Toolkit& toolkit) : _toolkit(toolkit) { WantFrames(); }
+ReactiveButton::ReactiveButton(const Toolkit& tools) : _tools(tools) { WantFrames(); }
 
 void ReactiveButton::OnAdded() {
-  _toolkit.dispatcher.OnApplicationPauseEnter().Subscribe(Owner().Life(), [this] { CancelButtonClick(); });
+  _tools.dispatcher.OnApplicationPauseEnter().Subscribe(Owner().Life(), [this] { CancelButtonClick(); });
 }
 
 void ReactiveButton::OnPointerDown() {
@@ -36,7 +36,7 @@ void ReactiveButton::OnPointerUp() {
 }
 
 void ReactiveButton::OnPointerClick() {
-  if (_cancelled || _toolkit.events.TouchCount() > 1) return;
+  if (_cancelled || _tools.events.TouchCount() > 1) return;
   const bool interactable = Interactable();
   Tell(_click);
   _anyClick.OnNext(interactable);

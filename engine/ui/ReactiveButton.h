@@ -9,7 +9,7 @@ namespace varnholt {
 // The button of every view. A click counts when the finger neither dragged nor left it and was the only one.
 class ReactiveButton final : public Touchable, public IButton {
  public:
-  explicit ReactiveButton(const Toolkit& toolkit);
+  explicit ReactiveButton(const Toolkit& tools);
 
   bool Interactable() const override { return _isInteractable.Value(); }
   void SetInteractable(bool interactable) override { _isInteractable.Set(interactable); }
@@ -40,7 +40,7 @@ class ReactiveButton final : public Touchable, public IButton {
   void Tell(const Twins& twins) { (Interactable() ? twins.on : twins.off).OnNext(); }
   void Update(float seconds) override;  // the repeat of a held button
 
-  const Toolkit& _toolkit;
+  const Toolkit& _tools;
   std::string _key;
   ReactiveProperty<bool> _isInteractable{true};
   Twins _click, _up, _down;

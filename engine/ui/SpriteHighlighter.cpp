@@ -17,11 +17,11 @@ Animation SpriteHighlighter::To(float& strength, float target) {
 }
 
 void SpriteHighlighter::Change(SerialDisposable& running, float& strength, bool on) {
-  running.Set(_tools.tweens.Play(Owner().Life()))->Append(0.5f, To(strength, on ? 1 : 0));
+  running.Set(_tools.tweening.Play(Owner().Life()))->Append(0.5f, To(strength, on ? 1 : 0));
 }
 
 void SpriteHighlighter::TurnInnerGlowOn(bool on) {
-  const Ref<Tween> glow = _glow.Set(_tools.tweens.Play(Owner().Life()));
+  const Ref<Tween> glow = _glow.Set(_tools.tweening.Play(Owner().Life()));
   if (on) {
     _glowAlpha = 0;
     glow->Append(0.8f, To(_glowAlpha, 0.6f)).ThereAndBack();
@@ -32,7 +32,7 @@ void SpriteHighlighter::TurnInnerGlowOn(bool on) {
 
 void SpriteHighlighter::FlashShinnyOn() {
   TurnShinnyOn(true);
-  _flash.Set(_tools.scheduler.After(Owner().Life(), 5000, [this] { TurnShinnyOn(false); }));
+  _flash.Set(_tools.time.After(Owner().Life(), 5000, [this] { TurnShinnyOn(false); }));
 }
 
 void SpriteHighlighter::Update(float seconds) {

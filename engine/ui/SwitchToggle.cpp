@@ -38,7 +38,7 @@ void SwitchToggle::OnAdded() {
 
 void SwitchToggle::Slide(bool on, float seconds, float colorSeconds) {
   const Colors& colors = on ? _on : _off;
-  const Ref<Tween> tween = _tween.Set(_toolkit.tweens.Play(Owner().Life()));
+  const Ref<Tween> tween = _tween.Set(_tools.tweening.Play(Owner().Life()));
   tween->Append(seconds, MoveTo(*_handle, {on ? -_offPosition : _offPosition, _handle->Position().y}))
       .Insert(0, colorSeconds, ColorTo(Owner().Get<Picture>(), colors.background))
       .Insert(0, colorSeconds, ColorTo(_handle->Get<Picture>(), colors.handle));

@@ -12,14 +12,14 @@ class SwitchToggle final : public Component {
   struct Colors {
     Color background = Color::Rgb(0xFFFFFF), handle = Color::Rgb(0xFFFFFF);
   };
-  SwitchToggle(const Toolkit& toolkit, const Colors& off, const Colors& on)
-      : _toolkit(toolkit), _off(off), _on(on) {}
+  SwitchToggle(const Toolkit& tools, const Colors& off, const Colors& on)
+      : _tools(tools), _off(off), _on(on) {}
   void OnAdded() override;  // the node has its Toggle and its children by then
 
  private:
   void Slide(bool on, float seconds, float colorSeconds);
 
-  const Toolkit& _toolkit;
+  const Toolkit& _tools;
   Colors _off, _on;
   Node* _handle = nullptr;
   float _offPosition = 0;  // of the handle, from the middle

@@ -13,7 +13,7 @@ namespace varnholt {
 // Tells which link of its node's text was tapped.
 class TextLinks final : public Touchable {
  public:
-  explicit TextLinks(const Toolkit& toolkit) : _events(toolkit.events) {}
+  explicit TextLinks(const Toolkit& tools) : _events(tools.events) {}
   const Observable<std::string>& OnLinkAsObservable() const { return _tapped; }
   void OnPointerClick() override {
     const Affine toScreen = Owner().OnCanvas()->ToScreen() * Owner().ToCanvas();

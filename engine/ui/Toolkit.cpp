@@ -5,15 +5,15 @@
 
 namespace varnholt {
 
-Toolkit::Toolkit(Letters& letters, const Styles& styles, const Texts& texts, Engine& engine,
+Toolkit::Toolkit(Letters& letters, const Styles& styles, const Texts& words, Engine& engine,
                  AudioPlayer& audio)
     : letters(letters),
       sprites(letters.sprites),
       styles(styles),
-      texts(texts),
-      tweens(engine.tweens),
+      words(words),
+      tweening(engine.tweens),
       events(engine.events),
-      scheduler(engine.scheduler),
+      time(engine.scheduler),
       dispatcher(engine.dispatcher),
       stage(engine.stage),
       audio(audio) {}

@@ -16,15 +16,15 @@ struct Letters;
 
 // What the parts of an interface work with.
 struct Toolkit {
-  Toolkit(Letters& letters, const Styles& styles, const Texts& texts, Engine& engine, AudioPlayer& audio);
+  Toolkit(Letters& letters, const Styles& styles, const Texts& words, Engine& engine, AudioPlayer& audio);
 
   Letters& letters;
   const ISprites& sprites;
   const Styles& styles;
-  const Texts& texts;
-  Tweens& tweens;
+  const Texts& words;
+  Tweens& tweening;
   EventSystem& events;
-  Scheduler& scheduler;
+  Scheduler& time;
   const IDispatcher& dispatcher;
   const Stage& stage;
   AudioPlayer& audio;

@@ -24,9 +24,9 @@ class Tooltip {
     _seen.Reset();
     if (show) {
       _words.SetVisible(true);
-      _tools.scheduler.After(_seen, kSeen, [this] { Show(false); });
+      _tools.time.After(_seen, kSeen, [this] { Show(false); });
     }
-    const Ref<Tween> tween = _moving.Set(_tools.tweens.Play(_words.Life()));
+    const Ref<Tween> tween = _moving.Set(_tools.tweening.Play(_words.Life()));
     tween->Append(_seconds, ScaleTo(_words, show ? Vec2{1, 1} : Vec2{}), Ease::InOutQuad);
     if (!show) tween->OnComplete([this] { _words.SetVisible(false); });
   }

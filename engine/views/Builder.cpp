@@ -224,9 +224,9 @@ void Builder::AddText(const Element& element, Node& node) const {
   const std::string term(element.Text("text"));
   if (term.empty()) text.SetText(element.Text(_withSamples && element.Has("sample") ? "sample" : "says"));
   if (term.empty()) return;
-  if (!_tools.texts.Has(term)) element.Fail("there is no text for the term \"" + term + "\"");
-  _tools.texts.Language().Subscribe(node.Life(),
-                                    [&text, &texts = _tools.texts, term] { text.SetText(texts.Get(term)); });
+  if (!_tools.words.Has(term)) element.Fail("there is no text for the term \"" + term + "\"");
+  _tools.words.Language().Subscribe(node.Life(),
+                                    [&text, &words = _tools.words, term] { text.SetText(words.Get(term)); });
 }
 
 void Builder::AddScroll(const Element& element, Node& node) {

@@ -6,8 +6,8 @@
 
 namespace varnholt {
 
-ViewLoader::ViewLoader(std::filesystem::path folder, const Toolkit& toolkit)
-    : _folder(std::move(folder)), _toolkit(toolkit) {}
+ViewLoader::ViewLoader(std::filesystem::path folder, const Toolkit& tools)
+    : _folder(std::move(folder)), _tools(tools) {}
 ViewLoader::~ViewLoader() = default;
 
 const XmlFile& ViewLoader::Read(const std::string& name) const {

@@ -15,13 +15,13 @@ class XmlFile;
 // file that changed while the game runs is read again: the next view made from it shows the change.
 class ViewLoader {
  public:
-  ViewLoader(std::filesystem::path folder, const Toolkit& toolkit);
+  ViewLoader(std::filesystem::path folder, const Toolkit& tools);
   ~ViewLoader();
   // Throws, naming file and line, when something in it can't be understood or is not there.
   Node& Load(const std::string& name, Node& parent) const { return Load(name, parent, false); }
   // With sample content, to look at it alone.
   Node& LoadSample(const std::string& name, Node& parent) const { return Load(name, parent, true); }
-  const Toolkit& Tools() const { return _toolkit; }
+  const Toolkit& Tools() const { return _tools; }
   const XmlFile& Read(const std::string& name) const;
 
  private:
@@ -32,7 +32,7 @@ class ViewLoader {
   };
   mutable std::map<std::string, Layout> _layouts;
   std::filesystem::path _folder;
-  const Toolkit& _toolkit;
+  const Toolkit& _tools;
 };
 
 }  // namespace varnholt

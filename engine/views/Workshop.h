@@ -9,8 +9,8 @@ namespace varnholt {
 
 // All it takes to make views of what lies in assets/texts and assets/views.
 struct Workshop {
-  Workshop(const Assets& assets, const ISprites& pictures, Engine& engine, AudioPlayer& audio)
-      : letters(pictures),
+  Workshop(const Assets& assets, const ISprites& sprites, Engine& engine, AudioPlayer& audio)
+      : letters(sprites),
         texts(assets.Folder("texts")),
         styles(assets.Folder("views") / "styles.xml"),
         tools(letters, styles, texts, engine, audio),

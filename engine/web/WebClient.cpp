@@ -60,7 +60,7 @@ bool HeaderOrder::operator()(const std::string& a, const std::string& b) const {
 
 class WebClient::Line : public std::enable_shared_from_this<Line> {
  public:
-  explicit Line(Scheduler& scheduler) : _scheduler(scheduler), _curl(curl_multi_init()) {
+  explicit Line(Scheduler& time) : _time(time), _curl(curl_multi_init()) {
     if (!_curl) throw std::runtime_error("There is no way to speak with servers");
     _thread = std::thread([this] { Work(); });
   }
@@ -70,7 +70,7 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
     auto talk = std::make_unique<Talk>();
     talk->request = std::move(request);
     talk->answer = std::move(answer);
-    talk->errand = _scheduler.Errand();
+    talk->errand = _time.Errand();
     {
       const std::lock_guard lock(_mutex);
       _fresh.push_back(talk.get());
@@ -172,7 +172,7 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
       if (heard.Failed()) heard.error = "The server answered with " + std::to_string(status);
     }
     const auto errand = std::move(talk->errand);
-    _scheduler.Post([line = weak_from_this(), talk] {
+    _time.Post([line = weak_from_this(), talk] {
       if (const auto self = line.lock()) self->Answer(talk);
     });
   }
@@ -182,7 +182,7 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
     if (node) node.mapped()->answer(node.mapped()->heard);
   }
 
-  Scheduler& _scheduler;
+  Scheduler& _time;
   CURLM* _curl;
   std::map<Talk*, std::unique_ptr<Talk>> _talks;  // the main thread's
   std::mutex _mutex;
@@ -191,7 +191,7 @@ class WebClient::Line : public std::enable_shared_from_this<Line> {
   std::thread _thread;
 };
 
-WebClient::WebClient(Scheduler& scheduler) : _line(std::make_shared<Line>(scheduler)) {}
+WebClient::WebClient(Scheduler& time) : _line(std::make_shared<Line>(time)) {}
 WebClient::~WebClient() { _line->HangUp(); }
 void WebClient::Send(WebRequest request, std::function<void(const WebAnswer&)> answer) {
   _line->Send(std::move(request), std::move(answer));

@@ -35,7 +35,7 @@ struct WebAnswer {
 // up.
 class WebClient {
  public:
-  explicit WebClient(Scheduler& scheduler);
+  explicit WebClient(Scheduler& time);
   ~WebClient();
   WebClient(const WebClient&) = delete;
 

@@ -24,7 +24,7 @@ void AfterBattleModel::GainExperience(const varnholt::BattleResultDto& result) {
   double sunk = 0;
   for (std::size_t slot = 0; slot < _enemies.size(); ++slot)
     if (result.CombatantStates.at(slot) == CombatantState::Dead)
-      sunk += _around.Ships.GetBattlePower(_enemies[slot].shipType, _enemies[slot].shipLevel, true);
+      sunk += _around.ShipTable.GetBattlePower(_enemies[slot].shipType, _enemies[slot].shipLevel, true);
   const double experience = std::floor(sunk * _around.Learning.BattlePowerToExperienceConversionFactor);
   for (const std::int32_t captain : result.Captains)
     _around.Captains.GetCaptain(captain).GainExperience(experience);

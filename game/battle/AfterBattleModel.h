@@ -18,7 +18,7 @@ class AfterBattleModel {
     const BattleProviderSelectionModel& Battles;
     const IBattleModeSelectionModel& Mode;
     const BattleShipConfig& Config;
-    const ShipsData& Ships;
+    const ShipsData& ShipTable;
     const CaptainsConfig& Learning;
     const CaptainsPool& Captains;
     IRewardProcessor& Rewards;

@@ -42,14 +42,14 @@ void BattleModel::StartBattle() {
 void BattleModel::EndBattle() {
   const BattleResultDto result = Result();
   const bool isAdventure = _around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure;
-  const bool isReplay = !isAdventure && Level() < _around.Battles.CurrentLevel().Value();
+  const bool isReplay = !isAdventure && Level() < _around.Levels.CurrentLevel().Value();
   _around.Analytics.LogBattleFought(result.BattleLevel, result.BattleResult);
   if (isReplay) _around.Statistics.IncrementBattlesReplayed();
   _around.Statistics.IncrementBattlesFought();
   _around.Combatants.PersistHealth();  // first, as what the player finds next may mend them
   _around.AfterBattle.SetResult(result);
   if (isAdventure && _around.Adventure.OwesFind())
-    _around.Finds.OpenSelection([&after = _around.AfterBattle, result] { after.Show(result); });
+    _around.FindChoice.OpenSelection([&after = _around.AfterBattle, result] { after.Show(result); });
   else
     _around.AfterBattle.Show(result);
 }

@@ -15,7 +15,7 @@ class BattleModel {
   struct Surroundings {
     varnholt::Fight& Fight;
     BattleShipCombatantsPool& Combatants;
-    const IBattleProvider& Battles;
+    const IBattleProvider& Levels;
     const BattleLevelSelectionModel& Level;
     const IBattleModeSelectionModel& Mode;
     const BattleShipConfig& Config;
@@ -23,13 +23,13 @@ class BattleModel {
     StatisticsPersistence& Statistics;
     BattleAnalyticsModel& Analytics;
     const AdventureBattlePersistence& Adventure;
-    AdventureCollectiblesSelectionTrigger& Finds;
+    AdventureCollectiblesSelectionTrigger& FindChoice;
     AfterBattleModel& AfterBattle;
     ISavegameScheduler& Saving;
   };
   BattleModel(IDisposer& life, const Surroundings& around);
 
-  std::int32_t MaxPlayerShips() const { return _around.Battles.GetMaxPlayerShipAmount(Level()); }
+  std::int32_t MaxPlayerShips() const { return _around.Levels.GetMaxPlayerShipAmount(Level()); }
   void StartBattle();  // costs energy
   bool HasBegun() const { return _around.Fight.HasBegun(); }
   const Observable<Unit>& BattleStarted() const { return _around.Fight.BattleStarted(); }

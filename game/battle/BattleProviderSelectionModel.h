@@ -8,18 +8,18 @@ namespace varnholt {
 // The battles of the mode that the player looks at.
 class BattleProviderSelectionModel {
  public:
-  BattleProviderSelectionModel(const IBattleModeSelectionModel& mode, SagaBattleProvider& saga,
-                               AdventureBattleProvider& adventure)
-      : _mode(mode), _saga(saga), _adventure(adventure) {}
+  BattleProviderSelectionModel(const IBattleModeSelectionModel& mode, SagaBattleProvider& sagaBattles,
+                               AdventureBattleProvider& adventureBattles)
+      : _mode(mode), _sagaBattles(sagaBattles), _adventureBattles(adventureBattles) {}
   IBattleProvider& SelectedBattleProvider() const {
-    if (_mode.SelectedBattleMode().Value() == BattleMode::Adventure) return _adventure;
-    return _saga;
+    if (_mode.SelectedBattleMode().Value() == BattleMode::Adventure) return _adventureBattles;
+    return _sagaBattles;
   }
 
  private:
   const IBattleModeSelectionModel& _mode;
-  SagaBattleProvider& _saga;
-  AdventureBattleProvider& _adventure;
+  SagaBattleProvider& _sagaBattles;
+  AdventureBattleProvider& _adventureBattles;
 };
 
 }  // namespace varnholt

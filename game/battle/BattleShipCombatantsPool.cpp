@@ -7,19 +7,19 @@ namespace varnholt {
 
 void BattleShipCombatantsPool::Initialize() {
   std::int32_t slot = 0;
-  for (const EnemyShip& ship : _battles.GetEnemyShips(_level.SelectedLevel().Value()))
+  for (const EnemyShip& ship : _levels.GetEnemyShips(_level.SelectedLevel().Value()))
     _fight.Add({.ShipType = ship.shipType,
                 .ShipLevel = ship.shipLevel,
                 .Slot = ++slot,
                 .IsBoss = ship.isBoss,
                 .IsEnemy = true},
-               _ships);
+               _shipTable);
 }
 
 void BattleShipCombatantsPool::CreatePlayerShipBattleModel(const std::string& shipId, std::int32_t slot) {
   const ShipPersistence* const ship = _fleet.GetShipPersistence(shipId);
   if (!ship) throw std::out_of_range("The player has no ship " + shipId);
-  _player.push_back(_make(*ship, slot));
+  _player.push_back(_makeFighter(*ship, slot));
 }
 
 void BattleShipCombatantsPool::RemovePlayerShipBattleModel(const std::string& shipId) {

@@ -8,10 +8,16 @@ namespace varnholt {
 // Who takes part in a battle: the enemies of its level, and the player's ships as they are chosen.
 class BattleShipCombatantsPool final : public IInitializable {
  public:
-  BattleShipCombatantsPool(Fight& fight, const IBattleProvider& battles,
-                           const BattleLevelSelectionModel& level, const ShipsData& ships,
-                           const ShipsPoolPersistence& fleet, const PlayerShipBattleModel::Factory& make)
-      : _fight(fight), _battles(battles), _level(level), _ships(ships), _fleet(fleet), _make(make) {}
+  BattleShipCombatantsPool(Fight& fight, const IBattleProvider& levels,
+                           const BattleLevelSelectionModel& level, const ShipsData& shipTable,
+                           const ShipsPoolPersistence& fleet,
+                           const PlayerShipBattleModel::Factory& makeFighter)
+      : _fight(fight),
+        _levels(levels),
+        _level(level),
+        _shipTable(shipTable),
+        _fleet(fleet),
+        _makeFighter(makeFighter) {}
   void Initialize() override;
 
   const std::vector<BattleFleet::Ship>& EnemyCombatants() const { return _fight.Enemy().Ships(); }
@@ -25,11 +31,11 @@ class BattleShipCombatantsPool final : public IInitializable {
 
  private:
   Fight& _fight;
-  const IBattleProvider& _battles;
+  const IBattleProvider& _levels;
   const BattleLevelSelectionModel& _level;
-  const ShipsData& _ships;
+  const ShipsData& _shipTable;
   const ShipsPoolPersistence& _fleet;
-  const PlayerShipBattleModel::Factory& _make;
+  const PlayerShipBattleModel::Factory& _makeFighter;
   std::vector<std::shared_ptr<PlayerShipBattleModel>> _player;
 };
 

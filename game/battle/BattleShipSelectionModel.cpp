@@ -17,7 +17,7 @@ void BattleShipSelectionModel::Initialize() {
   std::vector<std::string> formation = Formation().BattleFormation();
   for (std::string& ship : formation)
     if (!_around.Fleet.GetShipPersistence(ship) ||
-        (isAdventure && _around.AdventureShips.IsCombatantDead(ship)))
+        (isAdventure && _around.AdventureFleet.IsCombatantDead(ship)))
       ship.clear();
   Formation().SetBattleFormation(formation);
 
@@ -43,7 +43,7 @@ void BattleShipSelectionModel::Selected(const std::string& shipId) {
     const std::string* const there = _shipsSlots.Find(wanted);
     Place(shipId, there && there->empty() ? wanted : FirstEmptySlot());
   } else {
-    _around.Banners.ShowBanner(_around.Texts.Get("NoBattleSlotsFree"));
+    _around.Banners.ShowBanner(_around.Terms.Get("NoBattleSlotsFree"));
   }
   std::vector<std::string> formation;
   for (const auto& [number, ship] : _shipsSlots) formation.push_back(ship);

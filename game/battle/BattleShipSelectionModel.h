@@ -17,10 +17,10 @@ class BattleShipSelectionModel final : public IInitializable {
     const IBattleModeSelectionModel& Mode;
     SagaBattlesPersistence& Saga;
     AdventureBattlePersistence& Adventure;
-    AdventureBattleCombatantsPool& AdventureShips;
+    AdventureBattleCombatantsPool& AdventureFleet;
     const ShipsPoolPersistence& Fleet;
     TextBannerService& Banners;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
   };
   explicit BattleShipSelectionModel(const Surroundings& around);
   void Initialize() override;

@@ -8,19 +8,20 @@ namespace varnholt {
 // How strong the player's ships fight: in the adventure what was found there helps them.
 class BattleShipStatsProvider final : public IBattleShipStatsProvider {
  public:
-  BattleShipStatsProvider(const ShipsData& ships, const AdventureBonusCollectibleEffectModel& finds,
+  BattleShipStatsProvider(const ShipsData& shipTable, const AdventureBonusCollectibleEffectModel& finds,
                           const IBattleModeSelectionModel& mode)
-      : _ships(ships), _finds(finds), _mode(mode) {}
+      : _shipTable(shipTable), _finds(finds), _mode(mode) {}
 
   double GetHealth(std::int32_t shipType, std::int32_t level, bool forEnemy) const override {
-    return _ships.GetHealth(shipType, level, forEnemy) * Modifier(AdventureCollectibleStatType::MaxHealth);
+    return _shipTable.GetHealth(shipType, level, forEnemy) *
+           Modifier(AdventureCollectibleStatType::MaxHealth);
   }
   double GetDamage(std::int32_t shipType, std::int32_t level, bool forEnemy) const override {
-    return _ships.GetDamage(shipType, level, forEnemy) * Modifier(AdventureCollectibleStatType::Damage);
+    return _shipTable.GetDamage(shipType, level, forEnemy) * Modifier(AdventureCollectibleStatType::Damage);
   }
   double GetAttackFrequencyInSeconds(std::int32_t shipType, std::int32_t level,
                                      bool forEnemy) const override {
-    return _ships.GetAttackFrequencyInSeconds(shipType, level, forEnemy) /
+    return _shipTable.GetAttackFrequencyInSeconds(shipType, level, forEnemy) /
            Modifier(AdventureCollectibleStatType::ReloadSpeed);
   }
   double GetDps(std::int32_t shipType, std::int32_t level, bool forEnemy) const override {
@@ -32,7 +33,7 @@ class BattleShipStatsProvider final : public IBattleShipStatsProvider {
     return _mode.SelectedBattleMode().Value() == BattleMode::Adventure ? _finds.GetStatModifier(stat) : 1;
   }
 
-  const ShipsData& _ships;
+  const ShipsData& _shipTable;
   const AdventureBonusCollectibleEffectModel& _finds;
   const IBattleModeSelectionModel& _mode;
 };

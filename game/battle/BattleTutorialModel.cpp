@@ -3,7 +3,7 @@
 namespace varnholt {
 
 void BattleTutorialModel::Initialize() {
-  _unlock.IsBuilt().Skip(1).IfTrue().First().Subscribe(_life, [this] { _showRewardOverlay.OnNext(); });
+  _battleUnlock.IsBuilt().Skip(1).IfTrue().First().Subscribe(_life, [this] { _showRewardOverlay.OnNext(); });
   _places.Current()
       .Where([](SceneLocation place) { return place == SceneLocation::PreBattle; })
       .First()

@@ -12,20 +12,21 @@ namespace varnholt {
 class BattleTutorialModel final : public IInitializable {
  public:
   static constexpr std::int32_t TutorialLevelArrow = 1;  // the saga's level that carries an arrow
-  BattleTutorialModel(IDisposer& life, const BattleUnlockModel& unlock, const TutorialPersistence& tutorial,
-                      const ISceneLocationChanger& places, Scheduler& time)
-      : _life(life), _unlock(unlock), _tutorial(tutorial), _places(places), _time(time) {}
+  BattleTutorialModel(IDisposer& life, const BattleUnlockModel& battleUnlock,
+                      const TutorialPersistence& tutorial, const ISceneLocationChanger& places,
+                      Scheduler& time)
+      : _life(life), _battleUnlock(battleUnlock), _tutorial(tutorial), _places(places), _time(time) {}
   void Initialize() override;
 
   const Observable<Unit>& ShowRewardOverlay() const { return _showRewardOverlay; }
   // Also after a restart, as long as the player hasn't been there.
   Observable<bool> FocusTutorialArrowOnBuilding() const {
-    return CombineUsingAnd(_unlock.IsUnlocked(), _unlock.IsBuilt().Negate()).IfTrue().First();
+    return CombineUsingAnd(_battleUnlock.IsUnlocked(), _battleUnlock.IsBuilt().Negate()).IfTrue().First();
   }
 
   // Where an arrow stands
   Observable<bool> BuildingTutorialActive() const {
-    return CombineUsingAnd(_unlock.IsUnlocked(), BattleTutorialActive());
+    return CombineUsingAnd(_battleUnlock.IsUnlocked(), BattleTutorialActive());
   }
   Observable<bool> FirstLevelArrow() const { return BattleTutorialActive(); }
   Observable<bool> EnterBattleButtonArrow() const { return BattleTutorialActive(); }
@@ -38,7 +39,7 @@ class BattleTutorialModel final : public IInitializable {
 
  private:
   IDisposer& _life;
-  const BattleUnlockModel& _unlock;
+  const BattleUnlockModel& _battleUnlock;
   const TutorialPersistence& _tutorial;
   const ISceneLocationChanger& _places;
   Scheduler& _time;

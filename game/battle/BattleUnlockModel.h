@@ -8,9 +8,10 @@ namespace varnholt {
 class BattleUnlockModel {
  public:
   static constexpr std::int32_t UnlocksWithDockAmount = 4;
-  BattleUnlockModel(IDisposer& life, const DocksPoolPersistence& docks, const TutorialPersistence& tutorial)
+  BattleUnlockModel(IDisposer& life, const DocksPoolPersistence& ownDocks,
+                    const TutorialPersistence& tutorial)
       : _isUnlocked(ToProperty(
-            docks.DocksCount().Select([](std::int32_t count) { return count >= UnlocksWithDockAmount; }),
+            ownDocks.DocksCount().Select([](std::int32_t count) { return count >= UnlocksWithDockAmount; }),
             life)),
         _tutorial(tutorial) {}
 

@@ -4,13 +4,14 @@
 
 namespace varnholt {
 
-PlayerShipBattleModel::PlayerShipBattleModel(const ShipPersistence& ship, std::int32_t slot, IDisposer& life,
-                                             const Surroundings& around)
+PlayerShipBattleModel::PlayerShipBattleModel(const ShipPersistence& savedShip, std::int32_t slot,
+                                             IDisposer& life, const Surroundings& around)
     : _life(life),
       _around(around),
-      _id(ship.Id()),
+      _id(savedShip.Id()),
       _combatant(around.Fight.Add(
-          {.ShipType = ship.ShipType(), .ShipLevel = ship.Level().Value(), .Slot = slot}, around.Stats)) {
+          {.ShipType = savedShip.ShipType(), .ShipLevel = savedShip.Level().Value(), .Slot = slot},
+          around.Stats)) {
   around.Assignments.ObserveShipCaptainChanges(_id).StartWith({}).Subscribe(life, [this] {
     _combatant.SetCaptain(Captain());
     if (IsAdventure()) BringDamage();
@@ -25,7 +26,7 @@ std::optional<CombatantCaptainDto> PlayerShipBattleModel::Captain() const {
 }
 
 void PlayerShipBattleModel::BringDamage() {
-  const AdventureCombatantPersistence& past = _around.Adventure.GetCombatantPersistence(_id);
+  const AdventureCombatantPersistence& past = _around.AdventureFleet.GetCombatantPersistence(_id);
   if (past.IsDead().Value()) {
     _combatant.SetState(CombatantState::Dead);
     _combatant.SetHealth(0);
@@ -45,10 +46,10 @@ void PlayerShipBattleModel::PersistHealth() {
   if (!IsAdventure()) return;
   const bool isDead = !_combatant.IsAlive();
   const auto deviation = static_cast<float>(_combatant.Health().Value() - _combatant.FullHealth());
-  _around.Adventure.PersistHealthDeviation(_id, deviation, isDead);
+  _around.AdventureFleet.PersistHealthDeviation(_id, deviation, isDead);
   if (isDead || !_around.Fight.IsOver()) return;
   // What the player finds now may mend her.
-  _around.Adventure.GetCombatantPersistence(_id).HealthDeviation().Skip(1).Subscribe(
+  _around.AdventureFleet.GetCombatantPersistence(_id).HealthDeviation().Skip(1).Subscribe(
       _life, [this](double left) { SetDeviation(left); });
 }
 

@@ -17,9 +17,9 @@ class PlayerShipBattleModel {
     const CaptainAssignmentsPersistence& Assignments;
     const CaptainsPool& Captains;
     const IBattleModeSelectionModel& Mode;
-    AdventureBattleCombatantsPool& Adventure;
+    AdventureBattleCombatantsPool& AdventureFleet;
   };
-  PlayerShipBattleModel(const ShipPersistence& ship, std::int32_t slot, IDisposer& life,
+  PlayerShipBattleModel(const ShipPersistence& savedShip, std::int32_t slot, IDisposer& life,
                         const Surroundings& around);
 
   const std::string& Id() const { return _id; }

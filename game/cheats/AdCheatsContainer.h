@@ -10,13 +10,13 @@ namespace varnholt {
 // Brings up at once what is otherwise offered now and then for a video, and lets videos fail.
 class AdCheatsContainer final : public AbstractCheatContainer {
  public:
-  AdCheatsContainer(IDisposer& life, CheatConsole& console, EnergyAdModel& energy,
-                    InstantCashAdShipModel& ship, TestAdNetwork& network, DockConfig& docks)
+  AdCheatsContainer(IDisposer& life, CheatConsole& console, EnergyAdModel& energyAd,
+                    InstantCashAdShipModel& cashShip, TestAdNetwork& network, DockConfig& docks)
       : AbstractCheatContainer(life, console) {
     Category("Ads");
-    Key("ShowAdsBubble", [&energy, &ship] {
-      energy.ShowBubble();
-      ship.ShowBubble();
+    Key("ShowAdsBubble", [&energyAd, &cashShip] {
+      energyAd.ShowBubble();
+      cashShip.ShowBubble();
     });
     Value("MediationStatus", [&network] { return network.Calls.Last(4); });  // what it was told last
     Switch(

@@ -3,10 +3,10 @@
 namespace varnholt {
 
 CaptainsCheatContainer::CaptainsCheatContainer(IDisposer& life, CheatConsole& console,
-                                               const CaptainsPoolPersistence& captains,
+                                               const CaptainsPoolPersistence& crew,
                                                CaptainAssignmentsPersistence& assignments,
-                                               const CaptainsData& data)
-    : AbstractCheatContainer(life, console), _captains(captains), _assignments(assignments) {
+                                               const CaptainsData& captainTable)
+    : AbstractCheatContainer(life, console), _crew(crew), _assignments(assignments) {
   Category("Captains");
   Number(
       "SelectedCaptain", [this] { return _selectedCaptain; },
@@ -32,17 +32,19 @@ CaptainsCheatContainer::CaptainsCheatContainer(IDisposer& life, CheatConsole& co
 
   const auto forAll = [this](const char* name, auto change) {
     Key(name, [this, change] {
-      for (const auto& captain : _captains.CaptainPersistences()) change(*captain);
+      for (const auto& captain : _crew.CaptainPersistences()) change(*captain);
     });
   };
   forAll("UnlockAllCaptains", [](CaptainPersistence& captain) {
     if (captain.Stars().Value() < 1) captain.SetStars(1);
   });
-  forAll("MaxStarAllCaptains",
-         [&data](CaptainPersistence& captain) { captain.SetStars(data.GetMaxStars(captain.CaptainId())); });
-  forAll("MaxLevelAllCaptains", [&data](CaptainPersistence& captain) {
+  forAll("MaxStarAllCaptains", [&captainTable](CaptainPersistence& captain) {
+    captain.SetStars(captainTable.GetMaxStars(captain.CaptainId()));
+  });
+  forAll("MaxLevelAllCaptains", [&captainTable](CaptainPersistence& captain) {
     const std::int32_t id = captain.CaptainId();
-    captain.CheatSetExperience(data.GetExperienceCost(id, data.LevelCap(id, data.GetMaxStars(id))));
+    captain.CheatSetExperience(
+        captainTable.GetExperienceCost(id, captainTable.LevelCap(id, captainTable.GetMaxStars(id))));
   });
 }
 
@@ -61,7 +63,7 @@ void CaptainsCheatContainer::OfSelected(const char* name, Read read, Write write
 }
 
 CaptainPersistence* CaptainsCheatContainer::Selected() const {
-  for (const auto& captain : _captains.CaptainPersistences())
+  for (const auto& captain : _crew.CaptainPersistences())
     if (captain->CaptainId() == _selectedCaptain) return captain.get();
   return nullptr;
 }

@@ -19,10 +19,10 @@ class CloudSaveCheatContainer final : public AbstractCheatContainer {
   struct Surroundings {
     IDevicePlatformAuthService& SignIn;
     IPalomirAccountLinkService& Links;
-    CloudSavePanelMediatorModel& Panel;
+    CloudSavePanelMediatorModel& CloudSaveFlow;
     IDebugCloudSaveStatusModifier& Status;
     CloudSaveVersionStorage& Versions;
-    ISavegameScheduler& Savegames;
+    ISavegameScheduler& Saving;
   };
   CloudSaveCheatContainer(IDisposer& life, CheatConsole& console, const Surroundings& around)
       : AbstractCheatContainer(life, console) {
@@ -42,24 +42,24 @@ class CloudSaveCheatContainer final : public AbstractCheatContainer {
     Choice("Error", _error);
     Key("ForceError", "Open Error State", [this, &around, &console] {
       console.Close();
-      around.Panel.ForceError(_error);
+      around.CloudSaveFlow.ForceError(_error);
     });
     Key("ForceSynced", "Open Synced State", [&around, &console] {
       console.Close();
       around.Status.SetStatusSynced();
-      around.Panel.ForceSynced();
+      around.CloudSaveFlow.ForceSynced();
     });
     Key("ForceConflict", "Open Conflict State", [&around, &console] {
       console.Close();
       around.Status.SetStatusConflict();
-      around.Panel.ForceConflict();
+      around.CloudSaveFlow.ForceConflict();
     });
     Key("LogState", "Log Versions", [&around] {
       const CloudSaveVersionStorage& known = around.Versions;
       LogConsole::Write(
           fmt::format("[CloudSave] Version {} is known here, with {}", known.Get(), known.MetaData()));
     });
-    Key("SaveNow", [&around] { around.Savegames.SaveAll(); });
+    Key("SaveNow", [&around] { around.Saving.SaveAll(); });
     Key("ResetLocalCloudSaveVersion", [&around] { around.Versions.Reset(); });
   }
 

@@ -6,13 +6,13 @@ namespace varnholt {
 
 class DailyRewardsCheatsContainer final : public AbstractCheatContainer {
  public:
-  DailyRewardsCheatsContainer(IDisposer& life, CheatConsole& console, DailyRewardsPersistence& calendar)
+  DailyRewardsCheatsContainer(IDisposer& life, CheatConsole& console, DailyRewardsPersistence& calendarDays)
       : AbstractCheatContainer(life, console) {
     Category("Daily Rewards");
     Number(
-        "CurrentDay", [&calendar] { return calendar.CurrentDay().Value(); },
-        [&calendar](std::int32_t day) { calendar.SetDay(day); });
-    Key("ResetTimestamp", [&calendar] { calendar.SetLastCollectedTimeStampMin(); });
+        "CurrentDay", [&calendarDays] { return calendarDays.CurrentDay().Value(); },
+        [&calendarDays](std::int32_t day) { calendarDays.SetDay(day); });
+    Key("ResetTimestamp", [&calendarDays] { calendarDays.SetLastCollectedTimeStampMin(); });
   }
 };
 

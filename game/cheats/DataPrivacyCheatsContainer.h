@@ -10,7 +10,7 @@ namespace varnholt {
 class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
  public:
   DataPrivacyCheatsContainer(IDisposer& life, CheatConsole& console, PreferenceStore& preferences,
-                             DataPrivacyService& service, const DataPrivacyProcessor& processor,
+                             DataPrivacyService& privacy, const DataPrivacyProcessor& processor,
                              const TestConsentPlatform& platform)
       : AbstractCheatContainer(life, console) {
     Category("DataPrivacy");
@@ -26,8 +26,8 @@ class DataPrivacyCheatsContainer final : public AbstractCheatContainer {
       });
     Value("ConsentPlatform", [&platform] { return HeldBy(platform); });
     Switch(
-        "DisableDataSharing", [&service] { return service.DataSharingDisabledByRemote(); },
-        [&service](bool disabled) { service.SetDataSharingDisabledByRemote(disabled); });
+        "DisableDataSharing", [&privacy] { return privacy.DataSharingDisabledByRemote(); },
+        [&privacy](bool disabled) { privacy.SetDataSharingDisabledByRemote(disabled); });
     Key("ClearSettings", [&preferences] {
       for (const char* key : DataPrivacyKeys::All) preferences.Delete(key);
       preferences.Delete(TestConsentPlatform::kAnswer);

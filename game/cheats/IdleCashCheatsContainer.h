@@ -7,13 +7,13 @@ namespace varnholt {
 // Lets the player have been away for so long.
 class IdleCashCheatsContainer final : public AbstractCheatContainer {
  public:
-  IdleCashCheatsContainer(IDisposer& life, CheatConsole& console, IdleCashModel& idle)
+  IdleCashCheatsContainer(IDisposer& life, CheatConsole& console, IdleCashModel& idleCash)
       : AbstractCheatContainer(life, console) {
     Category("IdleCash");
     Number("OfflineSeconds", _offlineTime);
     In("OfflineHours", 3600);
     In("OfflineDays", 86'400);
-    Key("ConfirmTime", [this, &idle] { idle.CheatAddSeconds(std::exchange(_offlineTime, 0)); });
+    Key("ConfirmTime", [this, &idleCash] { idleCash.CheatAddSeconds(std::exchange(_offlineTime, 0)); });
   }
 
  private:

@@ -10,19 +10,19 @@ namespace varnholt {
 // Shows each panel in all languages, one after the other, to see whether the words fit.
 class LocalizationCheatsContainer final : public AbstractCheatContainer {
  public:
-  LocalizationCheatsContainer(IDisposer& life, CheatConsole& console, Texts& texts, Scheduler& scheduler)
-      : AbstractCheatContainer(life, console), _texts(texts), _languages(texts.Languages()) {
+  LocalizationCheatsContainer(IDisposer& life, CheatConsole& console, Texts& words, Scheduler& time)
+      : AbstractCheatContainer(life, console), _words(words), _languages(words.Languages()) {
     Category("Localization");
     Switch(
         "LocaleCycling", [this] { return _cycles.Value(); }, [this](bool on) { _cycles.Set(on); });
     Number(
         "LocaleCycleSpeed", [this] { return _seconds.Value(); },
         [this](float seconds) { _seconds.Set(seconds); }, {.least = 0.1, .most = 3600, .step = 0.1});
-    Key("SetEnglish", [&texts] { texts.SetLanguage("en"); });
-    Key("SetGerman", [&texts] { texts.SetLanguage("de"); });
-    MergeAsUnit(_cycles, _seconds).Subscribe(life, [this, &life, &scheduler] {
+    Key("SetEnglish", [&words] { words.SetLanguage("en"); });
+    Key("SetGerman", [&words] { words.SetLanguage("de"); });
+    MergeAsUnit(_cycles, _seconds).Subscribe(life, [this, &life, &time] {
       const auto pause = static_cast<std::int64_t>(_seconds.Value() * 1000);
-      _cycle.Set(_cycles.Value() ? scheduler.Every(life, pause, pause, [this] { UseNextLocale(); })
+      _cycle.Set(_cycles.Value() ? time.Every(life, pause, pause, [this] { UseNextLocale(); })
                                  : Disposable());
     });
   }
@@ -30,10 +30,10 @@ class LocalizationCheatsContainer final : public AbstractCheatContainer {
  private:
   void UseNextLocale() {
     _current = (_current + 1) % _languages.size();
-    _texts.SetLanguage(_languages[_current]);
+    _words.SetLanguage(_languages[_current]);
   }
 
-  Texts& _texts;
+  Texts& _words;
   const std::vector<std::string> _languages;
   std::size_t _current = 0;
   const ReactiveProperty<bool> _cycles;

@@ -6,12 +6,12 @@ namespace varnholt {
 
 class NetworkCheatContainer final : public AbstractCheatContainer {
  public:
-  NetworkCheatContainer(IDisposer& life, CheatConsole& console, PhoneNetwork& network)
+  NetworkCheatContainer(IDisposer& life, CheatConsole& console, PhoneNetwork& networkSwitch)
       : AbstractCheatContainer(life, console) {
     Category("Network");
     Switch(
-        "Network", [&network] { return network.Reachability() != NetworkReachability::NotReachable; },
-        [&network](bool on) { network.Switch(on); });
+        "Network", [&networkSwitch] { return networkSwitch.Reachability() != NetworkReachability::NotReachable; },
+        [&networkSwitch](bool on) { networkSwitch.Switch(on); });
   }
 };
 

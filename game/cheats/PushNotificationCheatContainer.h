@@ -7,13 +7,13 @@ namespace varnholt {
 
 class PushNotificationCheatContainer final : public AbstractCheatContainer {
  public:
-  PushNotificationCheatContainer(IDisposer& life, CheatConsole& console, const Scheduler& clock,
+  PushNotificationCheatContainer(IDisposer& life, CheatConsole& console, const Scheduler& time,
                                  IPushNotificationService& notifications)
       : AbstractCheatContainer(life, console) {
     Category("Push Notifications");
-    Key("ScheduleTestNotification", [&clock, &notifications] {
+    Key("ScheduleTestNotification", [&time, &notifications] {
       notifications.Schedule({PushNotificationType::Test, "Test Title", "Test Text",
-                              clock.UtcNow().ToLocal() + TimeSpan::FromSeconds(5)});
+                              time.UtcNow().ToLocal() + TimeSpan::FromSeconds(5)});
     });
   }
 };

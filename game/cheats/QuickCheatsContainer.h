@@ -8,12 +8,12 @@ namespace varnholt {
 
 class QuickCheatsContainer final : public AbstractCheatContainer {
  public:
-  QuickCheatsContainer(IDisposer& life, CheatConsole& console, OpenPanelService& panels)
+  QuickCheatsContainer(IDisposer& life, CheatConsole& console, OpenPanelService& openPanels)
       : AbstractCheatContainer(life, console) {
     Category("QuickCheats");
-    Key("ShowCaptainWon", [&console, &panels] {
+    Key("ShowCaptainWon", [&console, &openPanels] {
       console.Close();
-      panels.OpenPanel<CaptainsGatchaPanelView>();
+      openPanels.OpenPanel<CaptainsGatchaPanelView>();
     });
   }
 };

@@ -10,16 +10,16 @@ namespace varnholt {
 // The test savegames are one tap away, as testers go from island to island all day.
 class SavegamesCheatContainer final : public AbstractCheatContainer {
  public:
-  SavegamesCheatContainer(IDisposer& life, CheatConsole& console, OpenPanelService& panels,
-                          const HudView& hud, const ViewLoader& views)
+  SavegamesCheatContainer(IDisposer& life, CheatConsole& console, OpenPanelService& openPanels,
+                          const HudView& hud, const ViewLoader& loader)
       : AbstractCheatContainer(life, console) {
-    Node& button = views.Load("CheatSavegamesButton", hud.SettingsPlace());
+    Node& button = loader.Load("CheatSavegamesButton", hud.SettingsPlace());
     button.Get<ReactiveButton>()->OnClickAsObservable().Subscribe(
-        life, [&panels] { panels.OpenPanel<CheatSavegamesView>(); });
+        life, [&openPanels] { openPanels.OpenPanel<CheatSavegamesView>(); });
     Category("Savegames");
-    Key("ShowSavegames", [&console, &panels] {
+    Key("ShowSavegames", [&console, &openPanels] {
       console.Close();  // it would lie over the panel
-      panels.OpenPanel<CheatSavegamesView>();
+      openPanels.OpenPanel<CheatSavegamesView>();
     });
     Switch(
         "Button", [&button] { return button.Visible(); },

@@ -17,8 +17,8 @@ class ShipBattleCheatsContainer final : public AbstractCheatContainer {
     const SagaBattleProvider& SagaBattles;
     AdventureBattlePersistence& Adventure;
     const AdventureBattleProvider& AdventureBattles;
-    const AdventureBattleData& AdventureData;
-    AdventureDailyResetModel& Days;
+    const AdventureBattleData& AdventureTable;
+    AdventureDailyResetModel& AdventureDays;
     IBattleModeSelectionModel& Mode;
     IShipBattlesLauncher& Launcher;
     PanelManagementService& Panels;
@@ -49,14 +49,14 @@ class ShipBattleCheatsContainer final : public AbstractCheatContainer {
         "CurrentAdventureEvolution",
         [&adventure = around.Adventure] { return adventure.CurrentEvolution().Value(); },
         [&adventure = around.Adventure](std::int32_t value) { adventure.SetCurrentEvolution(value); },
-        {.least = 0, .most = static_cast<double>(around.AdventureData.MaxEvolution())});
+        {.least = 0, .most = static_cast<double>(around.AdventureTable.MaxEvolution())});
     Number(
         "CurrentAdventureBattle",
         [&adventure = around.Adventure] { return adventure.CurrentLevel().Value(); },
         [&adventure = around.Adventure](std::int32_t level) { adventure.SetCurrentLevel(level); },
         levels(around.AdventureBattles));
     Key("StartAdventureBattleInstantly", start(BattleMode::Adventure, around.AdventureBattles));
-    Key("ForceScheduleReset", [&days = around.Days] { days.ScheduleReset(); });
+    Key("ForceScheduleReset", [&days = around.AdventureDays] { days.ScheduleReset(); });
   }
 };
 

@@ -10,13 +10,13 @@ namespace varnholt {
 class ShipBlueprintCheatsContainer final : public AbstractCheatContainer {
  public:
   ShipBlueprintCheatsContainer(IDisposer& life, CheatConsole& console, ShipBlueprintPersistence& blueprints,
-                               const ShipsData& ships)
+                               const ShipsData& shipTable)
       : AbstractCheatContainer(life, console) {
     Category("ShipBlueprints");
     Value("UnlockedShipBlueprints", [&blueprints] {
       return fmt::format("{}", fmt::join(blueprints.UnlockedBlueprints().Items(), ", "));
     });
-    Id("BlueprintShipType", _type, ships.ShipTypesAvailable());
+    Id("BlueprintShipType", _type, shipTable.ShipTypesAvailable());
     Key("Add", [this, &blueprints] { blueprints.AddBlueprint(_type); });
   }
 

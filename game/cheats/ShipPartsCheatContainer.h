@@ -8,16 +8,16 @@ namespace varnholt {
 class ShipPartsCheatContainer final : public AbstractCheatContainer {
  public:
   ShipPartsCheatContainer(IDisposer& life, CheatConsole& console, ShipPartsPersistence& parts,
-                          ShipPartsChestModel& chests, const ShipPartsGatchaData& data,
-                          const ShipsData& ships)
-      : AbstractCheatContainer(life, console), _gatchaId(data.AllChestIds().front()) {
+                          ShipPartsChestModel& chests, const ShipPartsGatchaData& chestTable,
+                          const ShipsData& shipTable)
+      : AbstractCheatContainer(life, console), _gatchaId(chestTable.AllChestIds().front()) {
     Category("ShipParts");
-    Id("Type", _type, ships.ShipTypesAvailable());
+    Id("Type", _type, shipTable.ShipTypesAvailable());
     Number(
         "ShipParts", [this, &parts] { return parts.GetShipParts(_type).Value(); },
         [this, &parts](std::int32_t count) { parts.GetShipParts(_type).Set(count); });
     Category("ShipPartsGatcha");
-    Id("GatchaId", _gatchaId, data.AllChestIds());
+    Id("GatchaId", _gatchaId, chestTable.AllChestIds());
     Key("GiveGatcha", [this, &chests] { chests.GiveChest(_gatchaId); });
   }
 

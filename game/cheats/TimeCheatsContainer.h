@@ -9,12 +9,12 @@ namespace varnholt {
 // day.
 class TimeCheatsContainer final : public AbstractCheatContainer {
  public:
-  TimeCheatsContainer(IDisposer& life, CheatConsole& console, Scheduler& scheduler, Hardware& phone)
+  TimeCheatsContainer(IDisposer& life, CheatConsole& console, Scheduler& time, Hardware& phone)
       : AbstractCheatContainer(life, console) {
     Category("Time");
     Number(
-        "TimeScale", [&scheduler] { return scheduler.TimeScale(); },
-        [&scheduler](float scale) { scheduler.SetTimeScale(scale); }, {.least = 0.1, .most = 1, .step = 0.1});
+        "TimeScale", [&time] { return time.TimeScale(); },
+        [&time](float scale) { time.SetTimeScale(scale); }, {.least = 0.1, .most = 1, .step = 0.1});
     Key("AddHour", [&phone] { phone.clockAhead = phone.clockAhead + TimeSpan::FromSeconds(3600); });
     Key("AddDay", [&phone] { phone.clockAhead = phone.clockAhead + TimeSpan::FromDays(1); });
   }

@@ -4,15 +4,15 @@
 
 namespace varnholt {
 
-EnergyModel::EnergyModel(IDisposer& life, EnergyPersistence& energy, const EnergyConfig& config,
-                         const IDispatcher& dispatcher, Scheduler& scheduler)
+EnergyModel::EnergyModel(IDisposer& life, EnergyPersistence& energy, const EnergyConfig& energyRules,
+                         const IDispatcher& dispatcher, Scheduler& time)
     : _life(life),
       _energy(energy),
-      _config(config),
+      _energyRules(energyRules),
       _dispatcher(dispatcher),
-      _scheduler(scheduler),
+      _time(time),
       _maxEnergy(ToProperty(energy.Amount().Select([this](double amount) { return IsFull(amount); }), life)),
-      _countdown(scheduler, dispatcher, life),
+      _countdown(time, dispatcher, life),
       _growing(life) {}
 
 void EnergyModel::Initialize() {
@@ -27,26 +27,26 @@ void EnergyModel::Initialize() {
 }
 
 std::int64_t EnergyModel::Elapsed() const {
-  return (_scheduler.UtcNow() - _energy.LastRechargedTimestamp().Value()).Ticks / TimeSpan::kPerSecond;
+  return (_time.UtcNow() - _energy.LastRechargedTimestamp().Value()).Ticks / TimeSpan::kPerSecond;
 }
 
 void EnergyModel::GrowWhileAway() {
-  const std::int64_t grown = Elapsed() / _config.RechargeTimeInSeconds;
+  const std::int64_t grown = Elapsed() / _energyRules.RechargeTimeInSeconds;
   grown < 1 ? AwaitNext() : Grow(static_cast<double>(grown));
 }
 
 void EnergyModel::Grow(double amount) {
-  const double left = _config.CapAmount - _energy.Amount().Value();
+  const double left = _energyRules.CapAmount - _energy.Amount().Value();
   if (left > 0) _energy.AddRecharge(std::min(amount, left));
 }
 
 void EnergyModel::AwaitNext() {
   if (_maxEnergy.Value()) return;
   _growing.Reset();
-  const std::int64_t elapsed = Elapsed(), rest = _config.RechargeTimeInSeconds - elapsed;
+  const std::int64_t elapsed = Elapsed(), rest = _energyRules.RechargeTimeInSeconds - elapsed;
   if (elapsed < 1) _energy.SetTimerNow();
-  _countdown.StartFromNow(rest < 1 ? _config.RechargeTimeInSeconds : rest);
-  _countdown.IsExpired().IfTrue().First().Subscribe(_growing, [this] { Grow(_config.RechargeAmount); });
+  _countdown.StartFromNow(rest < 1 ? _energyRules.RechargeTimeInSeconds : rest);
+  _countdown.IsExpired().IfTrue().First().Subscribe(_growing, [this] { Grow(_energyRules.RechargeAmount); });
 }
 
 }  // namespace varnholt

@@ -10,8 +10,8 @@ namespace varnholt {
 // stays.
 class EnergyModel final : public IInitializable {
  public:
-  EnergyModel(IDisposer& life, EnergyPersistence& energy, const EnergyConfig& config,
-              const IDispatcher& dispatcher, Scheduler& scheduler);
+  EnergyModel(IDisposer& life, EnergyPersistence& energy, const EnergyConfig& energyRules,
+              const IDispatcher& dispatcher, Scheduler& time);
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<std::int64_t>& SecondsTillNextRecharge() const {
@@ -20,7 +20,7 @@ class EnergyModel final : public IInitializable {
   const IReadOnlyReactiveProperty<bool>& MaxEnergy() const { return _maxEnergy; }
 
  private:
-  bool IsFull(double amount) const { return amount >= _config.CapAmount; }
+  bool IsFull(double amount) const { return amount >= _energyRules.CapAmount; }
   std::int64_t Elapsed() const;  // seconds since some grew, or could have begun to
   void GrowWhileAway();
   void Grow(double amount);
@@ -28,9 +28,9 @@ class EnergyModel final : public IInitializable {
 
   IDisposer& _life;
   EnergyPersistence& _energy;
-  const EnergyConfig& _config;
+  const EnergyConfig& _energyRules;
   const IDispatcher& _dispatcher;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   const IReadOnlyReactiveProperty<bool> _maxEnergy;
   SyncedCountdownTimer _countdown;
   CustomLifecycle _growing;

@@ -8,7 +8,7 @@ namespace varnholt {
 // What the fleet earns in a second by itself: only automated ships count, in port or at sea.
 class FleetProductionModel {
  public:
-  FleetProductionModel(IDisposer& life, const ShipsPoolPersistence& ships, const ShipPerformance& performance,
+  FleetProductionModel(IDisposer& life, const ShipsPoolPersistence& fleet, const ShipPerformance& performance,
                        const CaptainsPool& captains, const CaptainAssignmentsPersistence& assignments,
                        const BoostPool& boosts);
 
@@ -18,7 +18,7 @@ class FleetProductionModel {
  private:
   void Count();
 
-  const ShipsPoolPersistence& _ships;
+  const ShipsPoolPersistence& _fleet;
   const ShipPerformance& _performance;
   ReactiveProperty<double> _base;
   IReadOnlyReactiveProperty<double> _production;

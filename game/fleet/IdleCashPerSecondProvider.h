@@ -8,8 +8,8 @@ class IdleCashPerSecondProvider {
  public:
   static constexpr double kIdleFactor = 0.1;  // trips that begin while nobody plays pay this share
 
-  IdleCashPerSecondProvider(IDisposer& life, const FleetProductionModel& fleet)
-      : _boosted(Idle(life, fleet.Production())), _plain(Idle(life, fleet.BaseProduction())) {}
+  IdleCashPerSecondProvider(IDisposer& life, const FleetProductionModel& production)
+      : _boosted(Idle(life, production.Production())), _plain(Idle(life, production.BaseProduction())) {}
 
   const IReadOnlyReactiveProperty<double>& IdleCashPerSecond() const { return _boosted; }
   const IReadOnlyReactiveProperty<double>& UnBoostedIdleCashPerSecond() const { return _plain; }

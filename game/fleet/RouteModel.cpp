@@ -7,13 +7,13 @@ namespace varnholt {
 
 RouteModel::RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route,
                        CashPersistence& cash, StatisticsPersistence& statistics, const BoostPool& boosts,
-                       Scheduler& scheduler, const IDispatcher& dispatcher)
+                       Scheduler& time, const IDispatcher& dispatcher)
     : _stats(stats),
       _route(route),
       _cash(cash),
       _statistics(statistics),
       _boosts(boosts),
-      _timer(scheduler, dispatcher, life),
+      _timer(time, dispatcher, life),
       _countdown(life) {
   route.RouteCollected().Subscribe(life, [this] {
     _countdown.Reset();

@@ -12,7 +12,7 @@ namespace varnholt {
 class RouteModel {
  public:
   RouteModel(IDisposer& life, const ShipStatsModel& stats, ShipRoutePersistence& route, CashPersistence& cash,
-             StatisticsPersistence& statistics, const BoostPool& boosts, Scheduler& scheduler,
+             StatisticsPersistence& statistics, const BoostPool& boosts, Scheduler& time,
              const IDispatcher& dispatcher);
 
   double SailTime() const { return _stats.CurrentSailTime(); }  // seconds

@@ -7,14 +7,14 @@
 
 namespace varnholt {
 
-ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& ship, CashPersistence& cash,
-                               const ShipsData& ships)
-    : _ship(ship),
+ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& savedShip, CashPersistence& cash,
+                               const ShipsData& shipTable)
+    : _savedShip(savedShip),
       _cash(cash),
-      _ships(ships),
-      _maxLevel(ships.GetMaxLevel(ship.ShipType())),
-      _milestones(ships.GetMilestones(ship.ShipType())),
-      _canUpgrade(ToProperty(CombineLatest(ship.Level(), cash.Amount(),
+      _shipTable(shipTable),
+      _maxLevel(shipTable.GetMaxLevel(savedShip.ShipType())),
+      _milestones(shipTable.GetMilestones(savedShip.ShipType())),
+      _canUpgrade(ToProperty(CombineLatest(savedShip.Level(), cash.Amount(),
                                            [this](std::int32_t, double amount) {
                                              return !IsMaxLevel() && amount >= UpgradeCost();
                                            })
@@ -24,7 +24,7 @@ ShipLevelModel::ShipLevelModel(IDisposer& life, ShipPersistence& ship, CashPersi
 }
 
 double ShipLevelModel::UpgradeCost() const {
-  return IsMaxLevel() ? 0 : _ships.GetUpgradeCost(_ship.ShipType(), Level().Value() + 1);
+  return IsMaxLevel() ? 0 : _shipTable.GetUpgradeCost(_savedShip.ShipType(), Level().Value() + 1);
 }
 
 void ShipLevelModel::BuyUpgrade() {
@@ -32,7 +32,7 @@ void ShipLevelModel::BuyUpgrade() {
   if (IsMaxLevel()) throw std::logic_error("The ship is at its last level");
   if (!_cash.CanBuy(cost)) throw std::logic_error("Not enough Amount");
   _cash.Deduct(cost);
-  _ship.Level().Set(Level().Value() + 1);
+  _savedShip.Level().Set(Level().Value() + 1);
 }
 
 std::int32_t ShipLevelModel::NextMilestone() const {

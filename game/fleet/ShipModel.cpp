@@ -4,35 +4,38 @@
 
 namespace varnholt {
 
-ShipModel::ShipModel(ShipPersistence& ship, IDisposer& life, const Surroundings& around)
-    : Ship(ship),
-      Level(life, ship, around.Cash, around.Data),
-      Stats(ship, Level, around.Data, around.Performance),
-      Route(life, Stats, ship.Route(), around.Cash, around.Statistics, around.Boosts, around.Frames,
+ShipModel::ShipModel(ShipPersistence& savedShip, IDisposer& life, const Surroundings& around)
+    : SavedShip(savedShip),
+      Level(life, savedShip, around.Cash, around.ShipTable),
+      Stats(savedShip, Level, around.ShipTable, around.Performance),
+      Route(life, Stats, savedShip.Route(), around.Cash, around.Statistics, around.Boosts, around.Time,
             around.Dispatcher),
-      State(life, ship, Route, around.Frames),
+      State(life, savedShip, Route, around.Time),
       _around(around) {}
 
 void ShipModel::Sell() {
   _onSellShip.OnNext();
   const auto& parts = _around.Parts.GetShipParts(ShipType());
-  parts.Set(parts.Value() + _around.Data.GetBuyCost(ShipType()));
+  parts.Set(parts.Value() + _around.ShipTable.GetBuyCost(ShipType()));
   ToInventory();
-  if (_around.Captains.GetAssignedCaptain(Id())) _around.Captains.RemoveAssignment(std::string_view(Id()));
-  _around.Ships.DeletePersistence(Ship);
+  if (_around.Assignments.GetAssignedCaptain(Id()))
+    _around.Assignments.RemoveAssignment(std::string_view(Id()));
+  _around.Fleet.DeletePersistence(SavedShip);
 }
 
 void ShipModel::ToInventory() {
-  for (const auto& dock : _around.Docks.DocksPool())
+  for (const auto& dock : _around.OwnDocks.DocksPool())
     if (dock->DockedShipId().Value() == Id()) dock->DockedShipId().Set("");
-  Ship.ShipLocation().Set(ShipLocation::Inventory);  // first, or an automated ship would sail once more
+  SavedShip.ShipLocation().Set(ShipLocation::Inventory);  // first, or an automated ship would sail once more
   Route.Cancel();
 }
 
 void ShipModel::ToDock() {
-  _around.Docks.GetFirstAvailableDockFor(_around.Data.GetShipSizeType(ShipType())).DockedShipId().Set(Id());
-  Ship.ShipLocation().Set(ShipLocation::Docked);
-  if (Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel) Ship.IsAutomated().Set(true);
+  _around.OwnDocks.GetFirstAvailableDockFor(_around.ShipTable.GetShipSizeType(ShipType()))
+      .DockedShipId()
+      .Set(Id());
+  SavedShip.ShipLocation().Set(ShipLocation::Docked);
+  if (Level.Level().Value() >= ShipsData::RouteAutomationUnlocksAtLevel) SavedShip.IsAutomated().Set(true);
 }
 
 }  // namespace varnholt

@@ -11,32 +11,32 @@ namespace varnholt {
 struct ShipModel {
   using Factory = varnholt::Factory<ShipModel(ShipPersistence& ship)>;
   struct Surroundings {
-    const ShipsData& Data;
-    ShipsPoolPersistence& Ships;
-    DocksPoolPersistence& Docks;
+    const ShipsData& ShipTable;
+    ShipsPoolPersistence& Fleet;
+    DocksPoolPersistence& OwnDocks;
     CashPersistence& Cash;
     ShipPartsPersistence& Parts;
     StatisticsPersistence& Statistics;
     const BoostPool& Boosts;
     const ShipPerformance& Performance;
-    CaptainAssignmentsPersistence& Captains;
-    Scheduler& Frames;
+    CaptainAssignmentsPersistence& Assignments;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
-  ShipModel(ShipPersistence& ship, IDisposer& life, const Surroundings& around);
+  ShipModel(ShipPersistence& savedShip, IDisposer& life, const Surroundings& around);
 
-  const std::string& Id() const { return Ship.Id(); }
-  std::int32_t ShipType() const { return Ship.ShipType(); }
-  const IReadOnlyReactiveProperty<bool>& IsAutomated() const { return Ship.IsAutomated(); }
-  const IReadOnlyReactiveProperty<ShipLocation>& Location() const { return Ship.ShipLocation(); }
+  const std::string& Id() const { return SavedShip.Id(); }
+  std::int32_t ShipType() const { return SavedShip.ShipType(); }
+  const IReadOnlyReactiveProperty<bool>& IsAutomated() const { return SavedShip.IsAutomated(); }
+  const IReadOnlyReactiveProperty<ShipLocation>& Location() const { return SavedShip.ShipLocation(); }
   const Observable<Unit>& OnSellShip() const { return _onSellShip; }
 
   void Sell();         // for the parts it was built of
   void ToInventory();  // a trip under way is lost
   void ToDock();       // throws when none of its size is free
-  void ToggleIsAutomated() { Ship.IsAutomated().Set(!Ship.IsAutomated().Value()); }
+  void ToggleIsAutomated() { SavedShip.IsAutomated().Set(!SavedShip.IsAutomated().Value()); }
 
-  ShipPersistence& Ship;
+  ShipPersistence& SavedShip;
   ShipLevelModel Level;
   ShipStatsModel Stats;
   RouteModel Route;

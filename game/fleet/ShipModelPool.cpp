@@ -4,14 +4,14 @@
 
 namespace varnholt {
 
-ShipModelPool::ShipModelPool(IDisposer& life, const ShipsPoolPersistence& ships,
+ShipModelPool::ShipModelPool(IDisposer& life, const ShipsPoolPersistence& fleet,
                              const ShipModel::Factory& make) {
-  for (const auto& ship : ships.ShipPool()) _ships.Add(make(*ship));
-  ships.ShipPool().ObserveAdd().Subscribe(
+  for (const auto& ship : fleet.ShipPool()) _ships.Add(make(*ship));
+  fleet.ShipPool().ObserveAdd().Subscribe(
       life, [this, &make](const auto& added) { _ships.Add(make(*added.item)); });
-  ships.ShipPool().ObserveRemove().Subscribe(life, [this](const auto& removed) {
-    const auto ship =
-        std::ranges::find_if(_ships, [&removed](const Ship& s) { return &s->Ship == removed.item.get(); });
+  fleet.ShipPool().ObserveRemove().Subscribe(life, [this](const auto& removed) {
+    const auto ship = std::ranges::find_if(
+        _ships, [&removed](const Ship& s) { return &s->SavedShip == removed.item.get(); });
     if (ship != _ships.end()) _ships.RemoveAt(static_cast<std::size_t>(ship - _ships.begin()));
   });
 }

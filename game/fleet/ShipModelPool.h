@@ -10,7 +10,7 @@ namespace varnholt {
 class ShipModelPool {
  public:
   using Ship = std::shared_ptr<ShipModel>;
-  ShipModelPool(IDisposer& life, const ShipsPoolPersistence& ships, const ShipModel::Factory& make);
+  ShipModelPool(IDisposer& life, const ShipsPoolPersistence& fleet, const ShipModel::Factory& make);
 
   ShipModel* GetShipModel(std::string_view id) const;  // null when there is none
   const ReactiveCollection<Ship>& ShipModels() const { return _ships; }

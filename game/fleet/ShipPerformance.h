@@ -9,19 +9,19 @@ namespace varnholt {
 // for it asks here: so she earns the same whether the player looks on or sleeps.
 class ShipPerformance {
  public:
-  ShipPerformance(const ShipsData& ships, const CaptainsOnBoard& captains)
-      : _ships(ships), _captains(captains) {}
+  ShipPerformance(const ShipsData& shipTable, const CaptainsOnBoard& onBoard)
+      : _shipTable(shipTable), _onBoard(onBoard) {}
 
   double Capacity(const ShipPersistence& ship) const { return Capacity(ship, ship.Level().Value()); }
   double Capacity(const ShipPersistence& ship, std::int32_t level) const {
-    return _ships.GetCapacity(ship.ShipType(), level) * _captains.CapacityMultiplier(ship.Id());
+    return _shipTable.GetCapacity(ship.ShipType(), level) * _onBoard.CapacityMultiplier(ship.Id());
   }
   double Speed(const ShipPersistence& ship, std::int32_t level) const {  // per cent
-    return _ships.GetSpeedPerCent(ship.ShipType(), level) * _captains.SpeedMultiplier(ship.Id());
+    return _shipTable.GetSpeedPerCent(ship.ShipType(), level) * _onBoard.SpeedMultiplier(ship.Id());
   }
   double SailTime(const ShipPersistence& ship) const { return SailTime(ship, ship.Level().Value()); }
   double SailTime(const ShipPersistence& ship, std::int32_t level) const {  // seconds
-    return _ships.GetSailTimeDuration(ship.ShipType(), level) / _captains.SpeedMultiplier(ship.Id());
+    return _shipTable.GetSailTimeDuration(ship.ShipType(), level) / _onBoard.SpeedMultiplier(ship.Id());
   }
   double LootPerSecond(const ShipPersistence& ship) const {
     return LootPerSecond(ship, ship.Level().Value());
@@ -31,8 +31,8 @@ class ShipPerformance {
   }
 
  private:
-  const ShipsData& _ships;
-  const CaptainsOnBoard& _captains;
+  const ShipsData& _shipTable;
+  const CaptainsOnBoard& _onBoard;
 };
 
 }  // namespace varnholt

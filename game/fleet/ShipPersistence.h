@@ -9,12 +9,12 @@ namespace varnholt {
 // A ship of the player's, as the savegame knows it. What is set here is remembered.
 class ShipPersistence {
  public:
-  ShipPersistence(IDisposer& life, ShipSavegame& record, Scheduler& scheduler)
+  ShipPersistence(IDisposer& life, ShipSavegame& record, Scheduler& time)
       : _record(record),
         _level(Remembered(life, record.Level)),
         _isAutomated(Remembered(life, record.IsAutomated)),
         _shipLocation(Remembered(life, record.ShipLocation)),
-        _route(life, record.AssignedRouteSavegame, scheduler) {}
+        _route(life, record.AssignedRouteSavegame, time) {}
 
   const std::string& Id() const { return _record.Id; }
   std::int32_t ShipType() const { return _record.ShipType; }

@@ -8,10 +8,10 @@ namespace varnholt {
 // A ship's trip, as the savegame knows it.
 class ShipRoutePersistence {
  public:
-  ShipRoutePersistence(IDisposer& life, ShipRouteSavegame& record, Scheduler& scheduler)
+  ShipRoutePersistence(IDisposer& life, ShipRouteSavegame& record, Scheduler& time)
       : _life(life),
         _record(record),
-        _scheduler(scheduler),
+        _time(time),
         _collected(record.Collected),
         _remainingSeconds(Remembered(life, record.SecondsLeft)) {}
 
@@ -27,7 +27,7 @@ class ShipRoutePersistence {
     _remainingSeconds.Set(remainingSeconds);
     _record.Collected = false;
     _routeRestarted.OnNext();
-    _scheduler.NextFrame(_life, [this] { _collected.Set(_record.Collected); });
+    _time.NextFrame(_life, [this] { _collected.Set(_record.Collected); });
   }
   void SetCollected() {
     CanceledRoute();
@@ -43,7 +43,7 @@ class ShipRoutePersistence {
  private:
   IDisposer& _life;
   ShipRouteSavegame& _record;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   ReactiveProperty<bool> _collected;
   ReactiveProperty<double> _remainingSeconds;
   Subject<Unit> _routeCollected, _routeRestarted;

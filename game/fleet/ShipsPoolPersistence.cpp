@@ -40,26 +40,26 @@ void ReplaceUnknownShips(const ShipsData& data, ShipsPoolSavegame& ships, IMVPLo
 }  // namespace
 
 ShipsPoolPersistence::ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame,
-                                           DocksPoolPersistence& docks, const ShipsData& data,
-                                           Scheduler& scheduler, IMVPLogger& log)
+                                           DocksPoolPersistence& ownDocks, const ShipsData& shipTable,
+                                           Scheduler& time, IMVPLogger& log)
     : _life(life),
       _savegame(savegame),
-      _docks(docks),
-      _data(data),
-      _scheduler(scheduler),
+      _ownDocks(ownDocks),
+      _shipTable(shipTable),
+      _time(time),
       _count(ToProperty(_ships.ObserveCountChanged(true), life)) {
-  FreeAbandonedDocks(docks, savegame, log);
-  ReplaceUnknownShips(data, savegame, log);
+  FreeAbandonedDocks(ownDocks, savegame, log);
+  ReplaceUnknownShips(shipTable, savegame, log);
   constexpr const char* kAdrift = "Ship Moved To Inventory fail safe.";
   for (ShipSavegame& ship : savegame.ShipSavegames) {
     const bool hasDock = std::ranges::any_of(
-        docks.DocksPool(),
+        ownDocks.DocksPool(),
         [&ship](const DocksPoolPersistence::Dock& dock) { return dock->DockedShipId().Value() == ship.Id; });
     if (!hasDock && ship.ShipLocation != ShipLocation::Inventory) {
       ship.ShipLocation = ShipLocation::Inventory;
       log.Error(Exception::Make<std::runtime_error>(kAdrift), kAdrift);
     }
-    _ships.Add(std::make_shared<ShipPersistence>(life, ship, scheduler));
+    _ships.Add(std::make_shared<ShipPersistence>(life, ship, time));
   }
 }
 
@@ -73,11 +73,11 @@ ShipPersistence& ShipsPoolPersistence::AddShip(std::int32_t shipType,
   const bool toDock = shipDeliveryLocation == ShipDeliveryLocation::Dock;
   // Asked for first: without a dock there must be no ship either.
   DockPersistence* dock =
-      toDock ? &_docks.GetFirstAvailableDockFor(_data.GetShipSizeType(shipType)) : nullptr;
+      toDock ? &_ownDocks.GetFirstAvailableDockFor(_shipTable.GetShipSizeType(shipType)) : nullptr;
   const ShipLocation location = toDock ? ShipLocation::Docked : ShipLocation::Inventory;
   ShipSavegame& record =
       _savegame.ShipSavegames.emplace_back(ShipSavegame{NewId(), shipType, 1, {}, false, location});
-  const auto ship = std::make_shared<ShipPersistence>(_life, record, _scheduler);
+  const auto ship = std::make_shared<ShipPersistence>(_life, record, _time);
   if (dock) dock->DockedShipId().Set(ship->Id());
   _ships.Add(ship);
   return *ship;

@@ -17,8 +17,8 @@ namespace varnholt {
 class ShipsPoolPersistence {
  public:
   using Ship = std::shared_ptr<ShipPersistence>;
-  ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame, DocksPoolPersistence& docks,
-                       const ShipsData& data, Scheduler& scheduler, IMVPLogger& log);
+  ShipsPoolPersistence(IDisposer& life, ShipsPoolSavegame& savegame, DocksPoolPersistence& ownDocks,
+                       const ShipsData& shipTable, Scheduler& time, IMVPLogger& log);
 
   const ReactiveCollection<Ship>& ShipPool() const { return _ships; }
   const IReadOnlyReactiveProperty<std::int32_t>& ShipsCount() const { return _count; }
@@ -32,9 +32,9 @@ class ShipsPoolPersistence {
  private:
   IDisposer& _life;
   ShipsPoolSavegame& _savegame;
-  DocksPoolPersistence& _docks;
-  const ShipsData& _data;
-  Scheduler& _scheduler;
+  DocksPoolPersistence& _ownDocks;
+  const ShipsData& _shipTable;
+  Scheduler& _time;
   // Who still holds a ship that has left may go on using it; it is written to no savegame any more.
   std::list<ShipSavegame> _goneRecords;
   std::vector<Ship> _gone;

@@ -8,7 +8,7 @@ namespace varnholt {
 DockController::DockController(DockView& view, DockModel& model, IDisposer& life, const Surroundings& around)
     : _view(view), _model(model), _life(life), _around(around), _docked(life), _forSale(life) {
   model.IsBought().Subscribe(life, [&view](bool bought) { view.SetIsBought(bought); });
-  CombineUsingAnd(model.IsBought(), around.Tutorial.ShouldShowBuyButton())
+  CombineUsingAnd(model.IsBought(), around.DockGuide.ShouldShowBuyButton())
       .Subscribe(life, [&view](bool visible) { view.SetOpenButtonVisible(visible); });
   model.IsNextDockToBuy().Subscribe(life, [&view](bool next) { view.ShowPrice(next); });
   model.CanBuy().Subscribe(life, [this] { ShowCost(); });
@@ -19,11 +19,11 @@ DockController::DockController(DockView& view, DockModel& model, IDisposer& life
 
   view.BuyButton().OnClickAsObservable().Subscribe(life, [&model] { model.DockInteraction(); });
   view.BuyButton().OnClickNonInteractableAsObservable().Subscribe(
-      life, [&around] { around.Banner.ShowBanner(around.Texts.Get("NotEnoughGold")); });
+      life, [&around] { around.Banners.ShowBanner(around.Texts.Get("NotEnoughGold")); });
   view.ShipButton().OnClickInteractable().Subscribe(life, [&model] { model.DockInteraction(); });
   model.ShowBoughtReward().Subscribe(life, [this] { Celebrate(); });
   view.SetSelectionArrowsVisible(false);
-  around.Selected.HighlightedShip().Subscribe(life, [this](const std::string& id) {
+  around.Highlight.HighlightedShip().Subscribe(life, [this](const std::string& id) {
     const bool selected = !id.empty() && id == _model.DockedShip().Value();
     _view.SetSelectionArrowsVisible(selected);
     if (selected) _around.Camera.MakeSureIsVisible(_view.ShipPosition());
@@ -76,11 +76,11 @@ void DockController::Celebrate() {
   _around.Panels.CloseAllPanels();
   _around.Camera.LookAt(_view.Root());  // a ship's panel may have hidden all of it but its sign
   _view.PlayBuilt(_around.Tweening);
-  const auto& chests = _around.Chests.DockChestReward();
+  const auto& chests = _around.FirstChests.DockChestReward();
   const auto chest = chests.find(_model.Index());
   const bool withChest = chest != chests.end();
   const HarbourTexts& texts = _around.Texts;
-  _around.Rewards.ShowOverlay().OnNext(
+  _around.Celebration.ShowOverlay().OnNext(
       {RewardOverlayType::SimpleReward, _view.GetDockSprite(), texts.DockBoughtRewardHeader(Name()),
        withChest ? texts.DockBoughtRewardDescriptionWithChestBonus(InlineIcons::GetInLineSprite(
                        SpriteService::GetShipPartsChestClosedSprite(chest->second)))
@@ -92,7 +92,7 @@ void DockController::Celebrate() {
 
 // An arrow leads to the first sign that the player can pay.
 void DockController::PointAtSign() {
-  const DockTutorialModel& tutorial = _around.Tutorial;
+  const DockTutorialModel& tutorial = _around.DockGuide;
   if (tutorial.FirstBuyTutorialArrowComplete() || !DockTutorialModel::IsTutorialDock(_model.Index())) return;
   const auto& shown = tutorial.ShouldShowTutorialArrowOnDock();
   _around.Arrows(_view.BuyTutorialArrowTransform(), shown, _life);

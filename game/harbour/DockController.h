@@ -23,15 +23,15 @@ class DockController {
   struct Surroundings {
     const HarbourTexts& Texts;
     const ShipModelPool& Ships;
-    const SelectedShipHighlightTrigger& Selected;
-    const FirstTimeUserFlowChestsModel& Chests;
-    const IRewardOverlayTrigger& Rewards;
-    const DockTutorialModel& Tutorial;
+    const SelectedShipHighlightTrigger& Highlight;
+    const FirstTimeUserFlowChestsModel& FirstChests;
+    const IRewardOverlayTrigger& Celebration;
+    const DockTutorialModel& DockGuide;
     const TutorialArrowController::Factory& Arrows;
     PanelManagementService& Panels;
     GameCameraModel& Camera;
     Tweens& Tweening;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
   };
   DockController(DockView& view, DockModel& model, IDisposer& life, const Surroundings& around);
 

@@ -6,9 +6,9 @@ DockModel::DockModel(std::int32_t index, IDisposer& life, const Surroundings& ar
     : _index(index),
       _life(life),
       _around(around),
-      _isBought(ToProperty(around.Pool.Count().Select([index](std::int32_t count) { return index < count; }),
+      _isBought(ToProperty(around.Docks.Count().Select([index](std::int32_t count) { return index < count; }),
                            life)),
-      _isNext(ToProperty(around.Pool.Count().Select([index](std::int32_t count) { return index == count; }),
+      _isNext(ToProperty(around.Docks.Count().Select([index](std::int32_t count) { return index == count; }),
                          life)),
       _canBuy(ToProperty(
           CombineLatest(around.Cash.Amount(), _isNext,
@@ -23,7 +23,8 @@ DockModel::DockModel(std::int32_t index, IDisposer& life, const Surroundings& ar
   _isBought.IfTrue().First().Subscribe(life, [this, &life, &ships = around.Ships] {
     // A ship that is being bought lies in its dock before the fleet knows it.
     CombineLatest(
-        _around.Docks.GetDockPersistence(_index).DockedShipId(), ships.ShipModels().ObserveCountChanged(true),
+        _around.OwnDocks.GetDockPersistence(_index).DockedShipId(),
+        ships.ShipModels().ObserveCountChanged(true),
         [&ships](const std::string& id, std::int32_t) { return ships.GetShipModel(id) ? id : std::string(); })
         .Subscribe(life, [this](const std::string& id) { _dockedShip.Set(id); });
   });
@@ -46,7 +47,7 @@ void DockModel::DockInteraction() {
 
 void DockModel::Buy() {
   if (!_canBuy.Value()) return;  // a second finger was faster
-  _around.Pool.BuyDock();
+  _around.Docks.BuyDock();
   _bought.OnNext();
 }
 

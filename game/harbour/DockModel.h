@@ -16,9 +16,9 @@ class DockModel {
  public:
   using Factory = varnholt::Factory<DockModel(std::int32_t index)>;
   struct Surroundings {
-    DocksModelPool& Pool;
-    const DocksPoolPersistence& Docks;
-    const DocksData& Data;
+    DocksModelPool& Docks;
+    const DocksPoolPersistence& OwnDocks;
+    const DocksData& DockTable;
     const CashPersistence& Cash;
     const ShipModelPool& Ships;
     const AvailableShipsModel& Available;
@@ -31,17 +31,17 @@ class DockModel {
   DockModel(std::int32_t index, IDisposer& life, const Surroundings& around);
 
   std::int32_t Index() const { return _index; }
-  double GetBuyCost() const { return _around.Data.GetBuyCost(_index); }
+  double GetBuyCost() const { return _around.DockTable.GetBuyCost(_index); }
   SizeType GetSizeType() const {
-    return _isBought.Value() ? _around.Docks.GetDockPersistence(_index).DockSize()
-                             : _around.Data.GetDockType(_index);
+    return _isBought.Value() ? _around.OwnDocks.GetDockPersistence(_index).DockSize()
+                             : _around.DockTable.GetDockType(_index);
   }
 
   const IReadOnlyReactiveProperty<bool>& IsBought() const { return _isBought; }
   const IReadOnlyReactiveProperty<bool>& IsNextDockToBuy() const { return _isNext; }
   const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
   bool CanBuyDockWithoutWatchingAds() const {
-    return _around.Pool.Count().Value() < _around.Config.ForcedAdStartsOnDockPosition;
+    return _around.Docks.Count().Value() < _around.Config.ForcedAdStartsOnDockPosition;
   }
   // The id of the ship that lies here; empty when there is none.
   const IReadOnlyReactiveProperty<std::string>& DockedShip() const { return _dockedShip; }

@@ -11,15 +11,14 @@ class DockTutorialModel final : public IInitializable {
  public:
   static constexpr std::int32_t TutorialDock = 1;
   DockTutorialModel(IDisposer& life, const TutorialPersistence& tutorial, const DocksModelPool& docks,
-                    const CashPersistence& cash, const DocksData& data)
+                    const CashPersistence& cash, const DocksData& dockTable)
       : _life(life),
         _tutorial(tutorial),
         _docks(docks),
         _showArrow(
             ToProperty(CombineLatest(tutorial.FirstDockBought(), cash.Amount(),
-                                     [price = data.GetBuyCost(TutorialDock)](bool bought, double amount) {
-                                       return !bought && amount >= price;
-                                     }),
+                                     [price = dockTable.GetBuyCost(TutorialDock)](
+                                         bool bought, double amount) { return !bought && amount >= price; }),
                        life)) {}
   void Initialize() override {
     _docks.Count().Subscribe(_life, [this](std::int32_t count) {

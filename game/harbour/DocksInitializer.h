@@ -9,17 +9,17 @@ namespace varnholt {
 // Brings each place for a dock together with what the island shows of it.
 class DocksInitializer final : public IInitializable {
  public:
-  DocksInitializer(IslandView& island, const DockPool& docks, const DockController::Factory& make)
-      : _island(island), _docks(docks), _make(make) {}
+  DocksInitializer(IslandView& island, const DockPool& dockPlaces, const DockController::Factory& makeDock)
+      : _island(island), _dockPlaces(dockPlaces), _makeDock(makeDock) {}
   void Initialize() override {
-    for (std::int32_t index = 0; index < _docks.Count(); ++index)
-      _controllers.push_back(_make(_island.Dock(index), _docks[index]));
+    for (std::int32_t index = 0; index < _dockPlaces.Count(); ++index)
+      _controllers.push_back(_makeDock(_island.Dock(index), _dockPlaces[index]));
   }
 
  private:
   IslandView& _island;
-  const DockPool& _docks;
-  const DockController::Factory& _make;
+  const DockPool& _dockPlaces;
+  const DockController::Factory& _makeDock;
   std::vector<std::shared_ptr<DockController>> _controllers;
 };
 

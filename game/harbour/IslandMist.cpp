@@ -19,7 +19,7 @@ void IslandMist::Initialize() {
     if (!mist.Visible()) continue;
     const Node& dock = _island.Dock(firstDock).Root();
     _docks.Count().Where(reached).First().Subscribe(_life, [this, &mist, &dock] {
-      _scheduler.After(_life, kRewardOpens, [this, &mist, &dock] {
+      _time.After(_life, kRewardOpens, [this, &mist, &dock] {
         _panels.AnyPanelsOpen().Negate().IfTrue().First().Subscribe(
             _life, [this, &mist, &dock] { Lift(mist, dock); });
       });
@@ -30,7 +30,7 @@ void IslandMist::Initialize() {
 // The player looks there, and one cloud after the other drifts apart.
 void IslandMist::Lift(Node& mist, const Node& firstDock) {
   _camera.LookAt(firstDock);
-  const auto tween = _tweens.Play(_life);
+  const auto tween = _tweening.Play(_life);
   float start = 0.6f;
   for (const auto& cloud : mist.Children()) {
     const float side = cloud->Position().x < 0 ? -260.f : 260.f;

@@ -12,15 +12,14 @@ namespace varnholt {
 class IslandMist final : public IInitializable {
  public:
   IslandMist(IDisposer& life, const IslandView& island, const DocksModelPool& docks,
-             const PanelManagementService& panels, GameCameraModel& camera, Scheduler& scheduler,
-             Tweens& tweens)
+             const PanelManagementService& panels, GameCameraModel& camera, Scheduler& time, Tweens& tweening)
       : _life(life),
         _island(island),
         _docks(docks),
         _panels(panels),
         _camera(camera),
-        _scheduler(scheduler),
-        _tweens(tweens) {}
+        _time(time),
+        _tweening(tweening) {}
   void Initialize() override;
 
  private:
@@ -31,8 +30,8 @@ class IslandMist final : public IInitializable {
   const DocksModelPool& _docks;
   const PanelManagementService& _panels;
   GameCameraModel& _camera;
-  Scheduler& _scheduler;
-  Tweens& _tweens;
+  Scheduler& _time;
+  Tweens& _tweening;
 };
 
 }  // namespace varnholt

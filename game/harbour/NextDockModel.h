@@ -13,14 +13,14 @@ class NextDockModel {
  public:
   struct Surroundings {
     const DocksModelPool& Docks;
-    const DocksData& Data;
-    const ShipsPoolPersistence& Ships;
-    const ShipsData& Types;
+    const DocksData& DockTable;
+    const ShipsPoolPersistence& Fleet;
+    const ShipsData& ShipTable;
     const AvailableShipsModel& Available;
     ShipPartsPersistence& Parts;
     const ShipBlueprintPersistence& Blueprints;
-    const FirstTimeUserFlowChestsModel& Gifts;
-    const ShipPartsGatchaData& Chests;
+    const FirstTimeUserFlowChestsModel& FirstChests;
+    const ShipPartsGatchaData& ChestTable;
   };
   NextDockModel(IDisposer& life, const Surroundings& around);
 

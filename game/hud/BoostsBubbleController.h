@@ -12,11 +12,11 @@ namespace varnholt {
 class BoostsBubbleController final : public IInitializable {
  public:
   BoostsBubbleController(IDisposer& life, CountersView& counters, const BoostPool& boosts,
-                         const IShopUnlockModel& unlock, const IShopTrigger& shop)
-      : _life(life), _counters(counters), _boosts(boosts), _unlock(unlock), _shop(shop) {}
+                         const IShopUnlockModel& shopUnlock, const IShopTrigger& shop)
+      : _life(life), _counters(counters), _boosts(boosts), _shopUnlock(shopUnlock), _shop(shop) {}
   void Initialize() override {
-    _unlock.IsUnlocked().Subscribe(_life,
-                                   [this](bool unlocked) { _counters.SetBoostsBubbleVisible(unlocked); });
+    _shopUnlock.IsUnlocked().Subscribe(_life,
+                                       [this](bool unlocked) { _counters.SetBoostsBubbleVisible(unlocked); });
     _boosts.BoostFactor().Subscribe(_life, [this](double factor) { _counters.Boost.SetMultiplier(factor); });
     CombineLatest(_boosts.BoostFactor(), _boosts.SmallestTimeRemaining(), &TextFor)
         .Subscribe(_life, [this](const std::string& text) { _counters.Boost.SetText(text); });
@@ -38,7 +38,7 @@ class BoostsBubbleController final : public IInitializable {
   IDisposer& _life;
   CountersView& _counters;
   const BoostPool& _boosts;
-  const IShopUnlockModel& _unlock;
+  const IShopUnlockModel& _shopUnlock;
   const IShopTrigger& _shop;
 };
 

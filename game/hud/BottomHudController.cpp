@@ -9,7 +9,7 @@ BottomHudController::BottomHudController(IDisposer& life, BottomHudView& view, c
   for (const BottomHudContext way : {Shop, AdBoost, Battles, Shipyard}) {
     _view.SetUnlocked(way, false);
     _view.Button(way).OnClickNonInteractableAsObservable().Subscribe(_life, [this, way] {
-      if (!_open.contains(way)) _around.Banner.ShowBanner(_around.Texts.Get("NotOpenYet"));
+      if (!_open.contains(way)) _around.Banners.ShowBanner(_around.Terms.Get("NotOpenYet"));
     });
   }
 }
@@ -26,7 +26,7 @@ void BottomHudController::Initialize() {
     else
       _around.Camera.GoHome();  // from wherever the player has strayed
   });
-  _around.Animations.ShipyardAnimationTrigger().Subscribe(_life, [this] { _view.PunchShipyardIcon(); });
+  _around.BottomHud.ShipyardAnimationTrigger().Subscribe(_life, [this] { _view.PunchShipyardIcon(); });
 }
 
 void BottomHudController::Open(IDisposer& life, BottomHudContext context, const BottomHudWay& way) {

@@ -20,9 +20,9 @@ class BottomHudController final : public IBottomHudWays, public IInitializable {
   struct Surroundings {
     const HudModel& Hud;
     PanelManagementService& Panels;
-    const BottomHudAnimationTrigger& Animations;
-    TextBannerService& Banner;
-    const LocalizationKeys& Texts;
+    const BottomHudAnimationTrigger& BottomHud;
+    TextBannerService& Banners;
+    const LocalizationKeys& Terms;
     GameCameraModel& Camera;
   };
   BottomHudController(IDisposer& life, BottomHudView& view, const Surroundings& around);

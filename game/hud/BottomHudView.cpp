@@ -15,7 +15,7 @@ constexpr Color kLocked{184, 158, 148, 255};             // in the shade of the 
 BottomHudView::BottomHudView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : View(loader, "BottomHudView", stage.AddCanvas(life, "BottomHud", SortingLayer::HudOverlay).Root()),
       _life(life),
-      _tweens(loader.Tools().tweens),
+      _tweening(loader.Tools().tweening),
       _highlighter(Part("Highlighter")),
       _entries{EntryOf("IslandButton"), EntryOf("ShopButton"), EntryOf("AdBoostButton"),
                EntryOf("BattlesButton"), EntryOf("ShipyardButton")} {}
@@ -59,7 +59,7 @@ void BottomHudView::SetProgress(BottomHudContext context, float progress) {
 }
 
 void BottomHudView::SetCurrentContext(BottomHudContext context) {
-  const Ref<Tween> tween = _sliding.Set(_tweens.Play(_life));
+  const Ref<Tween> tween = _sliding.Set(_tweening.Play(_life));
   tween->Append(kSeconds,
                 MoveTo(_highlighter, {At(context).button.Owner().Position().x, _highlighter.Position().y}),
                 Ease::OutSine);
@@ -73,7 +73,7 @@ void BottomHudView::SetCurrentContext(BottomHudContext context) {
 void BottomHudView::PunchShipyardIcon() {
   Node& button = At(BottomHudContext::Shipyard).button.Owner();
   button.SetScale({1, 1});
-  _punch.Set(_tweens.Play(_life))->Append(1.5f, PunchScale(button, {0.2f, 0.2f}), Ease::InOutSine);
+  _punch.Set(_tweening.Play(_life))->Append(1.5f, PunchScale(button, {0.2f, 0.2f}), Ease::InOutSine);
 }
 
 }  // namespace varnholt

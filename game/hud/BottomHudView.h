@@ -38,7 +38,7 @@ class BottomHudView final : public View {
   const Entry& At(BottomHudContext context) const { return _entries.at(static_cast<std::size_t>(context)); }
 
   IDisposer& _life;
-  Tweens& _tweens;
+  Tweens& _tweening;
   Node& _highlighter;
   const std::array<Entry, 5> _entries;
   SerialDisposable _sliding, _punch;

@@ -7,9 +7,9 @@ namespace varnholt {
 CurrencyHudController::CurrencyHudController(IDisposer& life, const ResourcesHudView& view,
                                              const CurrencyPersistence& currency, Format format,
                                              ShopCategoryType shelf, const Surroundings& around)
-    : _life(life), _view(view), _currency(currency), _format(std::move(format)), _tweens(around.Tweening) {
+    : _life(life), _view(view), _currency(currency), _format(std::move(format)), _tweening(around.Tweening) {
   _shown = currency.Amount().Value();
-  around.Texts.Language().Subscribe(life, [this] { Show(_shown); });
+  around.Terms.Language().Subscribe(life, [this] { Show(_shown); });
   currency.Amount().Skip(1).Subscribe(life, [this](double amount) { CountTo(amount); });
   _view.GoToShopButton().OnClickAsObservable().Subscribe(
       life, [&shop = around.Shop, shelf] { shop.OpenShopSubject().OnNext(shelf); });
@@ -28,15 +28,15 @@ void CurrencyHudController::CountTo(double amount) {
   _counting.Set({});
   if (amount <= _shown) return Show(amount);
   Swell();
-  _counting.Set(_tweens.Play(_life))->Append(kSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
-                                               Show(way < 1 ? std::floor(from + (amount - from) * way)
-                                                            : amount);
-                                             }));
+  _counting.Set(_tweening.Play(_life))
+      ->Append(kSeconds, Count(0, 1, [this, from = _shown, amount](float way) {
+                 Show(way < 1 ? std::floor(from + (amount - from) * way) : amount);
+               }));
 }
 
 void CurrencyHudController::Swell() {
   if (_swelling.Running()) return;  // ships bring gold all the time
-  _swelling.Set(_tweens.Play(_life))->Append(0.25f, PunchScale(_view.Icon(), {0.16f, 0.16f}, 1));
+  _swelling.Set(_tweening.Play(_life))->Append(0.25f, PunchScale(_view.Icon(), {0.16f, 0.16f}, 1));
 }
 
 void CurrencyHudController::AwaitParticles() {

@@ -19,7 +19,7 @@ class CurrencyHudController {
     Tweens& Tweening;
     const IShopTrigger& Shop;
     const IShopUnlockModel& ShopUnlock;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
   };
   using Format = std::function<std::string(double amount)>;
   CurrencyHudController(IDisposer& life, const ResourcesHudView& view, const CurrencyPersistence& currency,
@@ -38,7 +38,7 @@ class CurrencyHudController {
   ResourcesHudView _view;
   const CurrencyPersistence& _currency;
   const Format _format;
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _counting, _swelling;
   double _shown = 0;
   bool _awaits = false;

@@ -23,7 +23,7 @@ void CurrencyParticleSystemView::PlayFor(IDisposer& flight, CurrencyType currenc
     coin->SetPosition({});
     coin->SetScale({0.5f, 0.5f});
     coin->SetVisible(true);
-    _tweens.Play(flight)
+    _tweening.Play(flight)
         ->Append(0.35f, MoveTo(*coin, from))
         .Join(0.35f, ScaleTo(*coin, {1, 1}), Ease::OutBack)
         .Wait(number * 0.03f)

@@ -14,13 +14,13 @@ class CurrencyParticleSystemView final : public View {
   CurrencyParticleSystemView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "CurrencyParticleSystemView",
              stage.AddCanvas(life, "Coins", SortingLayer::Overlay, 2).Root()),
-        _tweens(loader.Tools().tweens) {}
+        _tweening(loader.Tools().tweening) {}
   // To the middle of that node. The owner ends the flight.
   void PlayFor(IDisposer& flight, CurrencyType currencyType, const Node& counter,
                const std::function<void()>& onArrival);
 
  private:
-  Tweens& _tweens;
+  Tweens& _tweening;
 };
 
 }  // namespace varnholt

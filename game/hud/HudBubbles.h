@@ -17,12 +17,12 @@ class HudBubbles final : public IHudBubbles {
  public:
   using Interfaces = Serves<IHudBubbles>;
   struct Surroundings {
-    const HudBubblesView& Island;
-    const AdBubblesView& Videos;
+    const HudBubblesView& BubblePlaces;
+    const AdBubblesView& VideoBubbles;
     const IAdService& Ads;
     const PanelManagementService& Panels;
     const ViewLoader& Loader;
-    Tweens& Animations;
+    Tweens& Tweening;
   };
   explicit HudBubbles(const Surroundings& around);
   void Add(IDisposer& life, const HudBubble& bubble) override;

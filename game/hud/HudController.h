@@ -38,24 +38,24 @@ class HudController final : public IInitializable {
     const EnergyConfig& EnergyRules;
     const EnergyModel& EnergyGrowth;
     const CaptainCashPersistence& CaptainCash;
-    const IdleCashPerSecondProvider& IdleCash;
+    const IdleCashPerSecondProvider& IdleEarnings;
     const MaxIdleTimeProvider& MaxIdleTime;
     const CurrencyParticleSystemTrigger& Particles;
     const CurrencyHudController::Surroundings& Counting;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
     const IdleTexts& AwayTexts;
     TextBannerService& Banners;
-    const SettingsNotification& Settings;
-    OpenPanelService& Panels;
-    const PanelManagementService& OpenedPanels;
+    const SettingsNotification& Notification;
+    OpenPanelService& OpenPanels;
+    const PanelManagementService& Panels;
     Scheduler& Time;
   };
   struct Views {
     HudView& Buttons;
     CountersView& Counters;
-    HudBubblesView& Bubbles;
-    AdBubblesView& AdBubbles;
-    CurrencyParticleSystemView& Particles;
+    HudBubblesView& BubblePlaces;
+    AdBubblesView& VideoBubbles;
+    CurrencyParticleSystemView& FlyingCurrencies;
   };
   HudController(IDisposer& life, const Views& views, const Surroundings& around)
       : _life(life), _views(views), _around(around) {}

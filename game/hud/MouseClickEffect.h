@@ -18,7 +18,7 @@ class MouseClickEffect final : public View, public IInitializable {
         _life(life),
         _events(events),
         _dispatcher(dispatcher),
-        _tweens(loader.Tools().tweens) {}
+        _tweening(loader.Tools().tweening) {}
   void Initialize() override {
     _dispatcher.EveryUpdate().Subscribe(_life, [this] {
       const std::vector<Touch>& touches = _events.Now().touches;
@@ -36,7 +36,7 @@ class MouseClickEffect final : public View, public IInitializable {
     ring.SetScale({});
     ring.SetAlpha(0.9f);
     ring.SetVisible(true);
-    _growing.Set(_tweens.Play(_life))
+    _growing.Set(_tweening.Play(_life))
         ->Append(kSeconds, ScaleTo(ring, {1.8f, 1.8f}))
         .Join(kSeconds, FadeTo(ring, 0))
         .Then([&ring] { ring.SetVisible(false); });
@@ -45,7 +45,7 @@ class MouseClickEffect final : public View, public IInitializable {
   IDisposer& _life;
   const EventSystem& _events;
   const IDispatcher& _dispatcher;
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _growing;
   bool _wasDown = false;
 };

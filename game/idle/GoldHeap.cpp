@@ -8,9 +8,9 @@
 
 namespace varnholt {
 
-GoldHeap::GoldHeap(Node& view, Tweens& tweens)
+GoldHeap::GoldHeap(Node& view, Tweens& tweening)
     : ViewPart(view),
-      _tweens(tweens),
+      _tweening(tweening),
       _text(Part("Cash")),
       _hoard(Part("Hoard")),
       _whole(_hoard.Position()) {}
@@ -25,7 +25,7 @@ void GoldHeap::Show(double cash) {
 
 void GoldHeap::CountTo(double cash) {
   _text.SetScale({1, 1});
-  _counting.Set(_tweens.Play(Root().Life()))
+  _counting.Set(_tweening.Play(Root().Life()))
       ->Wait(0.3f)
       .Append(1, Count(0, 1,
                        [this, from = _shown, cash](float way) {

@@ -9,13 +9,13 @@ namespace varnholt {
 // the last one lies there.
 class GoldHeap final : public ViewPart {
  public:
-  GoldHeap(Node& view, Tweens& tweens);  // with the parts "Cash", "Hoard" and "Coins"
+  GoldHeap(Node& view, Tweens& tweening);  // with the parts "Cash", "Hoard" and "Coins"
 
   void Show(double cash);
   void CountTo(double cash);
 
  private:
-  Tweens& _tweens;
+  Tweens& _tweening;
   Node &_text, &_hoard;
   const Vec2 _whole;
   double _shown = 0;

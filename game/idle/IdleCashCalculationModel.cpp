@@ -22,7 +22,7 @@ double FactorAt(DateTime time, const std::map<DateTimeInterval, double>& boosts)
 void IdleCashCalculationModel::UpdateRewardsForSeconds(std::int64_t seconds, std::int64_t passed) {
   if (seconds < 0) throw std::out_of_range("Seconds Should Not Be Negative");
   const Factors boosts = FactorsIn(DateTimeInterval::Of(_lastSaved.LastSavedTimeStamp(), seconds));
-  for (const auto& ship : _ships.ShipPool())
+  for (const auto& ship : _fleet.ShipPool())
     if (ship->ShipLocation().Value() != ShipLocation::Inventory)
       Settle(*ship, static_cast<double>(seconds), static_cast<double>(passed), boosts);
 }

@@ -13,10 +13,10 @@ namespace varnholt {
 // Settles the trips that ended while nobody played. Their cash is written down for the player to collect.
 class IdleCashCalculationModel {
  public:
-  IdleCashCalculationModel(const ShipsPoolPersistence& ships, const ShipPerformance& performance,
+  IdleCashCalculationModel(const ShipsPoolPersistence& fleet, const ShipPerformance& performance,
                            const BoostPool& boosts, const ApplicationTimePersistence& lastSaved,
                            StatisticsPersistence& statistics, IdleSavegame& idle)
-      : _ships(ships),
+      : _fleet(fleet),
         _performance(performance),
         _boosts(boosts),
         _lastSaved(lastSaved),
@@ -31,7 +31,7 @@ class IdleCashCalculationModel {
   Factors FactorsIn(const DateTimeInterval& absence) const;
   void Settle(ShipPersistence& ship, double seconds, double passed, const Factors& boosts);
 
-  const ShipsPoolPersistence& _ships;
+  const ShipsPoolPersistence& _fleet;
   const ShipPerformance& _performance;
   const BoostPool& _boosts;
   const ApplicationTimePersistence& _lastSaved;

@@ -11,7 +11,7 @@ namespace varnholt {
 class IdleCashGainedPopupView final : public PanelView {
  public:
   IdleCashGainedPopupView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "IdleCashGainedPopupView"), Gold(Root(), loader.Tools().tweens) {}
+      : PanelView(life, stage, loader, "IdleCashGainedPopupView"), Gold(Root(), loader.Tools().tweening) {}
   AroundPanel Around() const override { return {HudState(), kNoBottomHud}; }
   bool HoldsQueueBack() const override { return true; }
   void SetDescription(const std::string& text) { Part<Text>("Description").SetText(text); }

@@ -39,12 +39,12 @@ void IdleCashModel::Settle(std::int64_t away, bool isLong) {
   } else {
     Pay();
   }
-  _around.Savegames.SaveAll();  // this absence must not count again
+  _around.Saving.SaveAll();  // this absence must not count again
 }
 
 std::int64_t IdleCashModel::SecondsAway() const {
   if (_around.LastSaved.LastSavedTimeStamp() == DateTime{}) return 0;
-  return _around.Time.GetSecondsUntilNow(_around.LastSaved.LastSavedTimeStamp());
+  return _around.TimeAway.GetSecondsUntilNow(_around.LastSaved.LastSavedTimeStamp());
 }
 
 double IdleCashModel::Unclaimed() const {
@@ -69,7 +69,7 @@ void IdleCashModel::Raise(double times) {
 
 void IdleCashModel::GiveIdleCashWithMultiplier(double multiplier) {
   Pay(multiplier);
-  _around.Savegames.SaveAll();
+  _around.Saving.SaveAll();
 }
 
 void IdleCashModel::Pay(double multiplier) {

@@ -33,8 +33,8 @@ class IdleCashModel final : public IInitializable {
     const MaxIdleTimeProvider& MaxIdleTime;
     IdleCashCalculationModel& Trips;
     CashPersistence& Cash;
-    ISavegameScheduler& Savegames;
-    TimeService& Time;
+    ISavegameScheduler& Saving;
+    TimeService& TimeAway;
     IDispatcher& Dispatcher;
     const IapDataConfig& Products;
     IapPersistence& Purchases;

@@ -11,11 +11,11 @@ namespace varnholt {
 // Wind over the island: the mill turns, clouds drift, gulls ride on it, the mountain smokes.
 class IslandLife final : public IInitializable {
  public:
-  IslandLife(IDisposer& life, const IslandView& island, Scheduler& scheduler, Tweens& tweens)
-      : _life(life), _island(island), _scheduler(scheduler), _tweens(tweens) {}
+  IslandLife(IDisposer& life, const IslandView& island, Scheduler& time, Tweens& tweening)
+      : _life(life), _island(island), _time(time), _tweening(tweening) {}
 
   void Initialize() override {
-    _scheduler.Every(_life, kSailStep, kSailStep, [this] {
+    _time.Every(_life, kSailStep, kSailStep, [this] {
       const auto& sails = _island.MillSails().Children();
       sails[_sail]->SetVisible(false);
       _sail = (_sail + 1) % sails.size();
@@ -36,13 +36,15 @@ class IslandLife final : public IInitializable {
 
   void Sway(const char* name, Vec2 way, float seconds) {
     Node& node = _island.Aloft(name);
-    _tweens.Play(_life)->Append(seconds, MoveTo(node, node.Position() + way), Ease::InOutSine).ThereAndBack();
+    _tweening.Play(_life)
+        ->Append(seconds, MoveTo(node, node.Position() + way), Ease::InOutSine)
+        .ThereAndBack();
   }
 
   void Smoke(const char* name, float delay) {
     Node& puff = _island.Aloft(name);
     const Vec2 crater = puff.Position();
-    _tweens.Play(_life)
+    _tweening.Play(_life)
         ->Delay(delay)
         .Append(kSmoke,
                 Count(0, 1,
@@ -57,8 +59,8 @@ class IslandLife final : public IInitializable {
 
   IDisposer& _life;
   const IslandView& _island;
-  Scheduler& _scheduler;
-  Tweens& _tweens;
+  Scheduler& _time;
+  Tweens& _tweening;
   std::size_t _sail = 0;
 };
 

@@ -21,7 +21,7 @@ class CaptainRankUpRewardView final : public CaptainRewardView {
     ShowStars(previous);
     level.Get<Text>()->SetText(maxLevel);
     level.SetVisible(false);
-    tools.tweens.Play(Root().Life())
+    tools.tweening.Play(Root().Life())
         ->Wait(0.1f)
         .Append(1.5f, Shake(stars, {10, 10}, {.fadesOut = false}))
         .Then([view = *this, &level, current, &audio = tools.audio]() mutable {

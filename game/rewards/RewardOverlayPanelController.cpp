@@ -10,7 +10,7 @@
 namespace varnholt {
 
 void RewardOverlayPanelController::Initialize() {
-  _rewards.ShowOverlay().Subscribe(_life, [this](const RewardOverlayDto& reward) {
+  _celebration.ShowOverlay().Subscribe(_life, [this](const RewardOverlayDto& reward) {
     _queue.Add([this, reward] {
       _reward = reward;
       Open();
@@ -32,7 +32,7 @@ void RewardOverlayPanelController::Show(IDisposer& open) {
   else
     ShowContent(look);
   View().Celebrate(look.Sting);
-  _tools.scheduler.After(open, kDelayToClose, [this, &open] {
+  _tools.time.After(open, kDelayToClose, [this, &open] {
     View().TapToClose().OnClickAsObservable().Subscribe(open, [this] { Close(); });
   });
 }
@@ -43,11 +43,11 @@ void RewardOverlayPanelController::ShowContent(const RewardOverlayItemConfig& lo
   const auto* const shipType = std::get_if<std::int32_t>(&_reward.RewardOverlayContent);
   if (*look.After) {
     RewardOverlayBuildingTransitionAnimation(View().SetCustomTemplate("RewardBuilding"))
-        .Play(sprites.Find(look.Before), sprites.Find(look.After), _tools.tweens);
+        .Play(sprites.Find(look.Before), sprites.Find(look.After), _tools.tweening);
   } else if (*look.Template) {
     const Node& shown = View().SetCustomTemplate(look.Template);
     Node *const ship = shown.Find("Ship"), *const portrait = shown.Find("Portrait");
-    if (ship && shipType) ShipVisualUiView(*ship).SetShipSpriteVisual(_ships.GetShipVisual(*shipType));
+    if (ship && shipType) ShipVisualUiView(*ship).SetShipSpriteVisual(_shipSprites.GetShipVisual(*shipType));
     if (portrait && sprite) portrait->Get<Picture>()->Show(sprites.Find(*sprite));
   } else if (*look.Sprite || sprite) {
     View().SetItemSprite(*look.Sprite ? look.Sprite : *sprite);
@@ -59,7 +59,7 @@ void RewardOverlayPanelController::ShowCaptain(const CaptainRewardOverlayDto& ca
   CaptainUnlockRewardView view(stage, _tools.sprites);
   view.Show(captain);
   view.SetCaptainAbilityDescription(captain.AbilityDescription);
-  view.Animate(_tools.tweens);
+  view.Animate(_tools.tweening);
 }
 
 void RewardOverlayPanelController::ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage) {

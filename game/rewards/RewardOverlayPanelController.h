@@ -13,13 +13,13 @@ namespace varnholt {
 class RewardOverlayPanelController final : public PanelController<RewardOverlayPanelView> {
  public:
   RewardOverlayPanelController(IDisposer& life, const Lazy<RewardOverlayPanelView>& view,
-                               const PanelFramework& framework, const IRewardOverlayTrigger& rewards,
-                               PanelQueue& queue, const ShipSpritesConfig& ships, const ViewLoader& loader,
-                               const CaptainTexts& texts)
+                               const PanelFramework& framework, const IRewardOverlayTrigger& celebration,
+                               PanelQueue& queue, const ShipSpritesConfig& shipSprites,
+                               const ViewLoader& loader, const CaptainTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _rewards(rewards),
+        _celebration(celebration),
         _queue(queue),
-        _ships(ships),
+        _shipSprites(shipSprites),
         _tools(loader.Tools()),
         _texts(texts) {}
   void Initialize() override;
@@ -31,9 +31,9 @@ class RewardOverlayPanelController final : public PanelController<RewardOverlayP
   void ShowCaptain(const CaptainRewardOverlayDto& captain, Node& stage);
   void ShowCaptain(const CaptainRankRewardOverlayDto& captain, Node& stage);
 
-  const IRewardOverlayTrigger& _rewards;
+  const IRewardOverlayTrigger& _celebration;
   PanelQueue& _queue;
-  const ShipSpritesConfig& _ships;
+  const ShipSpritesConfig& _shipSprites;
   const Toolkit& _tools;
   const CaptainTexts& _texts;
   RewardOverlayDto _reward;

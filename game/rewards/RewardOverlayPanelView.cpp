@@ -58,7 +58,7 @@ const IReadOnlyButton& RewardOverlayPanelView::ShowWayAboard() {
   Node& way = Part("WayAboard");
   way.SetScale({0, 0});
   _loader.Tools()
-      .tweens.Play(way.Life())
+      .tweening.Play(way.Life())
       ->Wait(kUnlocked)
       .Then([&way] { way.SetVisible(true); })
       .Append(0.4f, ScaleTo(way, {1, 1}), Ease::OutBack);
@@ -70,7 +70,7 @@ void RewardOverlayPanelView::Celebrate(const std::string& sting) {
   reward.SetScale({0.2f, 0.2f});
   tap.SetAlpha(0);
   _loader.Tools()
-      .tweens.Play(reward.Life())
+      .tweening.Play(reward.Life())
       ->Append(0.9f, ScaleTo(reward, {1, 1}), Ease::OutElastic)
       .ThenAt(0.12f,
               [this] {
@@ -83,7 +83,7 @@ void RewardOverlayPanelView::Celebrate(const std::string& sting) {
 void RewardOverlayPanelView::UnlockAnimation() {
   const Padlock lock(Part("Lock"), Part<Picture>("Item"));
   _loader.Tools()
-      .tweens.Play(Root().Life())
+      .tweening.Play(Root().Life())
       ->Append(0.8f, Shake(Part("Item"), {50, 50}, {.vibrato = 25}))
       .Append(0.5f, lock.Rise(), Ease::InOutExpo)
       .Append(0.7f, lock.TurnAway(), Ease::InOutExpo)

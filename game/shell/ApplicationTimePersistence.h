@@ -10,28 +10,27 @@ namespace varnholt {
 // save notes the time: after a crash, what was earned while playing would be paid a second time otherwise.
 class ApplicationTimePersistence final : public IInitializable {
  public:
-  ApplicationTimePersistence(IDisposer& life, ApplicationTimeSavegame& savegame,
-                             ISavegameScheduler& savegameScheduler, const WallClock& clock)
-      : _life(life), _savegame(savegame), _savegameScheduler(savegameScheduler), _clock(clock) {
+  ApplicationTimePersistence(IDisposer& life, ApplicationTimeSavegame& savegame, ISavegameScheduler& saving,
+                             const WallClock& clock)
+      : _life(life), _savegame(savegame), _saving(saving), _clock(clock) {
     clock.KeepPast(life, [this](const ClockChange& change) {
       _savegame.LastSavedTimeStamp = std::min(LastSavedTimeStamp(), change.Now);
     });
   }
 
   void Initialize() override {
-    _savegameScheduler.OnBeforeSaving().Subscribe(_life,
-                                                  [this] { _savegame.LastSavedTimeStamp = _clock.UtcNow(); });
+    _saving.OnBeforeSaving().Subscribe(_life, [this] { _savegame.LastSavedTimeStamp = _clock.UtcNow(); });
     // A changed clock makes all features correct the times that they remember. That is saved at once, so that
     // no crash brings the wrong ones back.
-    _clock.Changed().Subscribe(
-        _life, [this] { _clock.Timers().NextFrame(_life, [this] { _savegameScheduler.SaveAll(); }); });
+    _clock.Changed().Subscribe(_life,
+                               [this] { _clock.Timers().NextFrame(_life, [this] { _saving.SaveAll(); }); });
   }
   DateTime LastSavedTimeStamp() const { return _savegame.LastSavedTimeStamp.Time(); }
 
  private:
   IDisposer& _life;
   ApplicationTimeSavegame& _savegame;
-  ISavegameScheduler& _savegameScheduler;
+  ISavegameScheduler& _saving;
   const WallClock& _clock;
 };
 

@@ -11,35 +11,34 @@ namespace varnholt {
 class AudioService final : public IAudioService, public IInitializable {
  public:
   using Interfaces = Serves<IAudioService>;
-  AudioService(AudioPlayer& audioPlayer, IPlayerPrefs& playerPrefs)
-      : _audioPlayer(audioPlayer), _playerPrefs(playerPrefs) {}
+  AudioService(AudioPlayer& audio, IPlayerPrefs& prefs) : _audio(audio), _prefs(prefs) {}
 
   void Initialize() override {
     Apply(SoundGroup::Music, MusicEnabled());
     Apply(SoundGroup::Sound, SoundEnabled());
-    _audioPlayer.PlayMusic("music");
+    _audio.PlayMusic("music");
   }
 
-  void SetMuteAll(bool mute) override { _audioPlayer.MuteAll(mute); }
-  bool MusicEnabled() const override { return !_playerPrefs.MusicMuted(); }
+  void SetMuteAll(bool mute) override { _audio.MuteAll(mute); }
+  bool MusicEnabled() const override { return !_prefs.MusicMuted(); }
   void SetMusicEnabled(bool enabled) override {
-    _playerPrefs.SetMusicMuted(!enabled);
+    _prefs.SetMusicMuted(!enabled);
     Apply(SoundGroup::Music, enabled);
   }
-  bool SoundEnabled() const override { return !_playerPrefs.SoundMuted(); }
+  bool SoundEnabled() const override { return !_prefs.SoundMuted(); }
   void SetSoundEnabled(bool enabled) override {
-    _playerPrefs.SetSoundMuted(!enabled);
+    _prefs.SetSoundMuted(!enabled);
     Apply(SoundGroup::Sound, enabled);
   }
 
  private:
   void Apply(SoundGroup group, bool enabled) {
     constexpr float kAsRecorded = 0, kSilent = -80;  // decibels
-    _audioPlayer.SetVolume(group, enabled ? kAsRecorded : kSilent);
+    _audio.SetVolume(group, enabled ? kAsRecorded : kSilent);
   }
 
-  AudioPlayer& _audioPlayer;
-  IPlayerPrefs& _playerPrefs;
+  AudioPlayer& _audio;
+  IPlayerPrefs& _prefs;
 };
 
 }  // namespace varnholt

@@ -12,10 +12,10 @@ namespace varnholt {
 // players' servers.
 class BuildInfoProvider final {
  public:
-  BuildInfoProvider(const BuildKind& kind, PreferenceStore& preferences)
-      : _kind(kind), _preferences(preferences) {}
+  BuildInfoProvider(const BuildKind& build, PreferenceStore& preferences)
+      : _build(build), _preferences(preferences) {}
 
-  bool IsDebugBuild() const { return _kind.IsDebug; }
+  bool IsDebugBuild() const { return _build.IsDebug; }
   std::string Version() const { return CheatVersion().value_or(ClientVersion::Version); }
   std::int32_t BuildNumber() const { return std::stoi(ClientVersion::Build); }
   std::string BundleIdentifier() const { return ClientVersion::BundleIdentifier; }
@@ -28,13 +28,13 @@ class BuildInfoProvider final {
   bool IsReleaseBackend() const {
     return BackendConfiguration() == varnholt::BackendConfiguration::Production;
   }
-  RuntimePlatform Platform() const { return _kind.Platform; }
+  RuntimePlatform Platform() const { return _build.Platform; }
   bool IsAndroid() const { return Platform() == RuntimePlatform::Android; }
   bool IsIos() const { return Platform() == RuntimePlatform::Ios; }
-  bool IsEditor() const { return _kind.IsEditor; }
+  bool IsEditor() const { return _build.IsEditor; }
 
   std::optional<std::string> CheatVersion() const {  // players can't have one
-    if (!_kind.IsDebug || !_preferences.Has(kCheatVersion)) return {};
+    if (!_build.IsDebug || !_preferences.Has(kCheatVersion)) return {};
     return _preferences.Text(kCheatVersion);
   }
   void SetCheatVersion(const std::string& version) {
@@ -49,7 +49,7 @@ class BuildInfoProvider final {
  private:
   static constexpr const char* kCheatVersion = "PersistentCheatVersion";
   static constexpr const char* kForceProduction = "ZudireZavod.BuildInfo.ForceProduction";
-  const BuildKind& _kind;
+  const BuildKind& _build;
   PreferenceStore& _preferences;
 };
 

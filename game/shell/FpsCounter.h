@@ -13,8 +13,8 @@ class FpsCounter final : public IInitializable {
   static inline bool RenderFps = true;
 
   FpsCounter(IDisposer& life, const Lazy<FpsCounterView>& view, const BuildKind& build,
-             const IDispatcher& dispatcher, const PerformanceMetricProvider& clock)
-      : _life(life), _view(view), _build(build), _dispatcher(dispatcher), _clock(clock) {}
+             const IDispatcher& dispatcher, const PerformanceMetricProvider& loadingTimes)
+      : _life(life), _view(view), _build(build), _dispatcher(dispatcher), _loadingTimes(loadingTimes) {}
   void Initialize() override {
     if (!_build.IsDebug) return;
     _view->SetFps(0);
@@ -25,7 +25,7 @@ class FpsCounter final : public IInitializable {
   void Count() {
     ++_frames;
     _view->SetVisible(RenderFps);
-    const float now = _clock.GetMillisecondsSinceStart(), elapsed = (now - _last) / 1000;
+    const float now = _loadingTimes.GetMillisecondsSinceStart(), elapsed = (now - _last) / 1000;
     if (elapsed < 0.2f) return;
     _view->SetFps(static_cast<int>(static_cast<float>(std::exchange(_frames, 0)) / elapsed));
     _last = now;
@@ -35,7 +35,7 @@ class FpsCounter final : public IInitializable {
   const Lazy<FpsCounterView> _view;
   const BuildKind& _build;
   const IDispatcher& _dispatcher;
-  const PerformanceMetricProvider& _clock;
+  const PerformanceMetricProvider& _loadingTimes;
   float _last = 0;
   int _frames = 0;
 };

@@ -14,8 +14,8 @@ namespace varnholt {
 class LoadingScreen final {
  public:
   using Interfaces = Serves<LoadingScreen>;
-  LoadingScreen(IDisposer& life, LoadingScreenView& view, Tweens& tweens, AudioPlayer& audio)
-      : _life(life), _view(view), _tweens(tweens), _audio(audio) {}
+  LoadingScreen(IDisposer& life, LoadingScreenView& view, Tweens& tweening, AudioPlayer& audio)
+      : _life(life), _view(view), _tweening(tweening), _audio(audio) {}
 
   void Show(std::function<void()> covered) {
     _view.SetVisible(true);
@@ -32,7 +32,7 @@ class LoadingScreen final {
   // From where it is: another island may come while the wave still runs off.
   void Move(float wait, float to, Ease ease, std::function<void()> then) {
     constexpr float kSeconds = 0.4f;
-    _moving.Set(_tweens.Play(_life))
+    _moving.Set(_tweening.Play(_life))
         ->Wait(wait)
         .Then([this] { _audio.PlaySfx("surf"); })
         .Append(kSeconds, Count(_tide, to, [this](float tide) { _view.SetTide(_tide = tide); }), ease)
@@ -41,7 +41,7 @@ class LoadingScreen final {
 
   IDisposer& _life;
   LoadingScreenView& _view;
-  Tweens& _tweens;
+  Tweens& _tweening;
   AudioPlayer& _audio;
   float _tide = 1;
   SerialDisposable _moving;

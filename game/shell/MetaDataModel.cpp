@@ -19,17 +19,17 @@ MetaDataSavegame& MetaDataOf(GameSavegame& savegame, DateTime now) {
 
 }  // namespace
 
-MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
-                             Scheduler& scheduler)
+MetaDataModel::MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& saving,
+                             Scheduler& time)
     : _life(life),
       _data(savegame.Data),
-      _metaData(MetaDataOf(savegame, scheduler.UtcNow())),
-      _savegameScheduler(savegameScheduler),
-      _scheduler(scheduler) {}
+      _metaData(MetaDataOf(savegame, time.UtcNow())),
+      _saving(saving),
+      _time(time) {}
 
 void MetaDataModel::Initialize() {
-  _savegameScheduler.OnBeforeSaving().Subscribe(_life, [this] {
-    _metaData.UpdatedAtUtc = _scheduler.UtcNow();
+  _saving.OnBeforeSaving().Subscribe(_life, [this] {
+    _metaData.UpdatedAtUtc = _time.UtcNow();
     // The clock may have been ahead when the island began.
     _metaData.CreatedAtUtc = std::min(_metaData.CreatedAtUtc, _metaData.UpdatedAtUtc);
     _metaData.ClientVersion = ClientVersion::Version;

@@ -10,16 +10,15 @@ namespace varnholt {
 // saved it.
 class MetaDataModel final : public IInitializable {
  public:
-  MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& savegameScheduler,
-                Scheduler& scheduler);
+  MetaDataModel(IDisposer& life, GameSavegame& savegame, ISavegameScheduler& saving, Scheduler& time);
   void Initialize() override;
 
  private:
   IDisposer& _life;
   const SavegameData& _data;
   MetaDataSavegame& _metaData;
-  ISavegameScheduler& _savegameScheduler;
-  Scheduler& _scheduler;
+  ISavegameScheduler& _saving;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

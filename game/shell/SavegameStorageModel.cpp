@@ -4,7 +4,7 @@ namespace varnholt {
 
 bool SavegameStorageModel::ReplaceLocal(const std::string& savegameJson) {
   try {
-    ReplaceLocal(_store.LoadByText(savegameJson));
+    ReplaceLocal(_savegameFiles.LoadByText(savegameJson));
     return true;
   } catch (const LoadError& error) {
     _log.Error("{0} {1}", NameOf(error.Reason), error.Text());
@@ -13,7 +13,7 @@ bool SavegameStorageModel::ReplaceLocal(const std::string& savegameJson) {
 }
 
 void SavegameStorageModel::ReplaceLocal(const GameSavegame& savegame) {
-  _savegames.Replace(savegame);
+  _saving.Replace(savegame);
   _sessions.ForgetSavegame();
   _scenes.ReloadSavegame();
 }

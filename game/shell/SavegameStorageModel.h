@@ -11,17 +11,17 @@ namespace varnholt {
 class SavegameStorageModel final : public ISavegameStorageModifer {
  public:
   using Interfaces = Serves<SavegameStorageModel, ISavegameStorageModifer>;
-  SavegameStorageModel(SavegameStore& store, SavegameScheduler& savegames, SessionService& sessions,
+  SavegameStorageModel(SavegameStore& savegameFiles, SavegameScheduler& saving, SessionService& sessions,
                        SceneManagementService& scenes, IMVPLogger& log)
-      : _store(store), _savegames(savegames), _sessions(sessions), _scenes(scenes), _log(log) {}
+      : _savegameFiles(savegameFiles), _saving(saving), _sessions(sessions), _scenes(scenes), _log(log) {}
 
   bool ReplaceLocal(const std::string& savegameJson) override;
   void ReplaceLocal(const GameSavegame& savegame);
-  void ResetLocal() { ReplaceLocal(_store.CreateNew()); }
+  void ResetLocal() { ReplaceLocal(_savegameFiles.CreateNew()); }
 
  private:
-  SavegameStore& _store;
-  SavegameScheduler& _savegames;
+  SavegameStore& _savegameFiles;
+  SavegameScheduler& _saving;
   SessionService& _sessions;
   SceneManagementService& _scenes;
   IMVPLogger& _log;

@@ -7,17 +7,17 @@
 namespace varnholt {
 
 SceneManagementService::SceneManagementService(Install install, Context& root, IDisposer& life,
-                                               Engine& engine, SavegameStore& store, SessionService& sessions,
-                                               LoadingScreen& loadingScreen, const LocalizationKeys& texts,
-                                               IMVPLogger& log)
+                                               Engine& engine, SavegameStore& savegameFiles,
+                                               SessionService& sessions, LoadingScreen& loadingScreen,
+                                               const LocalizationKeys& terms, IMVPLogger& log)
     : _install(install),
       _root(root),
       _life(life),
       _engine(engine),
-      _store(store),
+      _savegameFiles(savegameFiles),
       _sessions(sessions),
       _loadingScreen(loadingScreen),
-      _texts(texts),
+      _terms(terms),
       _log(log) {}
 
 Context& SceneManagementService::Savegame() const {
@@ -39,7 +39,7 @@ void SceneManagementService::ReloadSavegame() {
 void SceneManagementService::LoadSavegame() {
   _isReplaced = false;
   try {
-    _store.HoldWrites();
+    _savegameFiles.HoldWrites();
     _savegame = std::make_unique<Context>("Savegame", &_root);
     _game = std::make_unique<Context>("Game", _savegame.get());
     _install(*_savegame, *_game);
@@ -63,7 +63,7 @@ void SceneManagementService::LoadGame() {
   } catch (const std::exception&) {
     if (!_isReplaced) return TryAnother();
   }
-  _store.ReleaseWrites();
+  _savegameFiles.ReleaseWrites();
   if (_isReplaced) {  // while it was being loaded
     EndSavegame();
     return InitializeGame();
@@ -79,8 +79,8 @@ void SceneManagementService::Stop(const LoadError& error) {
   EndSavegame();
   _log.Error("[Savegame] Nothing was changed. {0}", error.Description);
   _loadingScreen.Stop(error.Reason == LoadErrorReason::SavegameVersionTooHigh
-                          ? _texts.Get("UpdateGameVersionDescription")
-                          : _texts.Get("SavegameUnreadable"));
+                          ? _terms.Get("UpdateGameVersionDescription")
+                          : _terms.Get("SavegameUnreadable"));
 }
 
 // Otherwise such a savegame would lock the player out at every start from now on.
@@ -88,11 +88,11 @@ void SceneManagementService::TryAnother() {
   const Exception error = Exception::Current();
   EndSavegame();
   _log.Error("[Savegame] It can't be played: {0}", error.Message());
-  const bool isAnother = _store.RefuseLoaded();
+  const bool isAnother = _savegameFiles.RefuseLoaded();
   if (_before) {
-    _store.ReleaseWrites();
-    _store.Save(*_before);
-    _store.SaveBackup(*_before);
+    _savegameFiles.ReleaseWrites();
+    _savegameFiles.Save(*_before);
+    _savegameFiles.SaveBackup(*_before);
     _before.reset();
   } else if (!isAnother) {
     _engine.failure = std::current_exception();  // not even a new one: the game itself is at fault

@@ -19,8 +19,8 @@ class SceneManagementService final {
   using Interfaces = Serves<SceneManagementService>;
   using Install = void (*)(Context& savegame, Context& game);
   SceneManagementService(Install install, Context& root, IDisposer& life, Engine& engine,
-                         SavegameStore& store, SessionService& sessions, LoadingScreen& loadingScreen,
-                         const LocalizationKeys& texts, IMVPLogger& log);
+                         SavegameStore& savegameFiles, SessionService& sessions, LoadingScreen& loadingScreen,
+                         const LocalizationKeys& terms, IMVPLogger& log);
 
   void InitializeGame() {
     _engine.scheduler.NextFrame(_life, [this] { LoadSavegame(); });
@@ -42,10 +42,10 @@ class SceneManagementService final {
   Context& _root;
   IDisposer& _life;
   Engine& _engine;
-  SavegameStore& _store;
+  SavegameStore& _savegameFiles;
   SessionService& _sessions;
   LoadingScreen& _loadingScreen;
-  const LocalizationKeys& _texts;
+  const LocalizationKeys& _terms;
   IMVPLogger& _log;
   std::unique_ptr<Context> _savegame, _game;
   std::optional<GameSavegame> _before;  // was played until the reload

@@ -84,7 +84,7 @@ void SessionService::StartSession() {
   _savegame->SessionStartTimestampTicks = now.Ticks;
   _savegame->LastSessionTimeTicks = std::exchange(_savegame->SessionTimeCountedTicks, 0);
   _count.Set(_count.Value() + 1);
-  _diary.Publish(SessionStartPayload());
+  _bus.Publish(SessionStartPayload());
   _onSessionStart.OnNext();
 }
 

@@ -17,8 +17,8 @@ namespace varnholt {
 class SessionService final : public ISessionService, public IInitializable {
  public:
   using Interfaces = Serves<ISessionService, SessionService>;
-  SessionService(IDisposer& life, IDispatcher& dispatcher, const WallClock& clock, IAnalyticsBus& diary)
-      : _life(life), _dispatcher(dispatcher), _clock(clock), _diary(diary) {}
+  SessionService(IDisposer& life, IDispatcher& dispatcher, const WallClock& clock, IAnalyticsBus& bus)
+      : _life(life), _dispatcher(dispatcher), _clock(clock), _bus(bus) {}
   void Initialize() override;
 
   // The savegame just loaded, until its life ends.
@@ -45,7 +45,7 @@ class SessionService final : public ISessionService, public IInitializable {
   IDisposer& _life;
   IDispatcher& _dispatcher;
   const WallClock& _clock;
-  IAnalyticsBus& _diary;
+  IAnalyticsBus& _bus;
   std::optional<std::string> _savegameId;  // of the last one, also while the next is being loaded
   SessionSavegame* _savegame = nullptr;
   bool _isAnotherSavegame = false;

@@ -7,9 +7,9 @@ namespace varnholt {
 // How long ago something was, for what goes on while nobody plays.
 class TimeService {
  public:
-  TimeService(IMVPLogger& log, Scheduler& scheduler) : _log(log), _scheduler(scheduler) {}
+  TimeService(IMVPLogger& log, Scheduler& time) : _log(log), _time(time) {}
 
-  DateTime UtcNow() const { return _scheduler.UtcNow(); }
+  DateTime UtcNow() const { return _time.UtcNow(); }
   // Whole seconds. Nothing has passed when the clock was set back behind that moment.
   std::int64_t GetSecondsUntilNow(DateTime fromTimestamp) const {
     const std::int64_t seconds = (UtcNow() - fromTimestamp).Ticks / TimeSpan::kPerSecond;
@@ -20,7 +20,7 @@ class TimeService {
 
  private:
   IMVPLogger& _log;
-  Scheduler& _scheduler;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

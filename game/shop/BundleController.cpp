@@ -24,7 +24,7 @@ void BundleController::TryPurchase() {
   const BundleData& data = _bundle.Data();
   if (!_bundle.CanBuy()) return SayWhatIsMissing();
   const std::string description = Description();
-  _around.Confirmation.OpenConfirmPopup(
+  _around.GemPurchases.OpenConfirmPopup(
       [this, promised = Promise(), description] { OnConfirm(promised, description); },
       {.Title = _around.Texts.Get("ConfirmPurchase"),
        .Description = description,
@@ -44,13 +44,13 @@ void BundleController::OnConfirm(const RewardItem& promised, const std::string& 
   if (!_bundle.CanBuy()) return SayWhatIsMissing();  // spent while the question stood there
   _bundle.Purchase(promised);
   if (_bundle.Data().Type == IGPType::Chests) return;  // each chest shows itself what was in it
-  _around.Rewards.ShowOverlay().OnNext({.RewardOverlayContent = _bundle.Data().Sprite,
-                                        .HeaderText = _around.Texts.Get("YouReceived"),
-                                        .DescriptionText = description});
+  _around.Celebration.ShowOverlay().OnNext({.RewardOverlayContent = _bundle.Data().Sprite,
+                                            .HeaderText = _around.Texts.Get("YouReceived"),
+                                            .DescriptionText = description});
 }
 
 void BundleController::SayWhatIsMissing() {
-  _around.Banner.ShowBanner(_around.Texts.Get("NotEnoughSuperCash"));
+  _around.Banners.ShowBanner(_around.Texts.Get("NotEnoughSuperCash"));
   _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::SuperCash);
 }
 
@@ -58,9 +58,9 @@ std::string BundleController::HeaderText() const {
   const std::int32_t id = _bundle.Data().Id;
   switch (_bundle.Data().Type) {
     case IGPType::Chests:
-      return _around.Chests.Parts(id);
+      return _around.ChestWords.Parts(id);
     case IGPType::Boosts: {
-      const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
+      const BoostsPackageData& boost = _around.BoostPacks.GetPackage(id);
       return RewardTexts::BoostInShort(boost.Seconds, boost.Multiplier);
     }
     default:
@@ -77,9 +77,9 @@ std::string BundleController::Description() const {
     case IGPType::Energy:
       return texts.Energy(WholePart(item.Amount));
     case IGPType::Chests:
-      return _around.Chests.NameAndParts(id);
+      return _around.ChestWords.NameAndParts(id);
     case IGPType::Boosts: {
-      const BoostsPackageData& boost = _around.Boosts.GetPackage(id);
+      const BoostsPackageData& boost = _around.BoostPacks.GetPackage(id);
       return texts.BoostRewardDescription(boost.Seconds, boost.Multiplier);
     }
     case IGPType::CaptainCash:

@@ -17,12 +17,12 @@ class BundleController {
  public:
   struct Surroundings {
     const ConsumablePool& Consumables;
-    const BoostsBundlesConfig& Boosts;
+    const BoostsBundlesConfig& BoostPacks;
     const RewardTexts& Texts;
-    const ChestTexts& Chests;
-    IConfirmSuperCashPurchaseService& Confirmation;
-    TextBannerService& Banner;
-    const IRewardOverlayTrigger& Rewards;
+    const ChestTexts& ChestWords;
+    IConfirmSuperCashPurchaseService& GemPurchases;
+    TextBannerService& Banners;
+    const IRewardOverlayTrigger& Celebration;
     const IShopTrigger& Shop;
   };
   using Factory = varnholt::Factory<BundleController(BundleModel& bundle, ConsumablePackageView& view)>;

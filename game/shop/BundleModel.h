@@ -32,8 +32,8 @@ class BundleModel final : public IBundleModel {
     SuperCashPersistence& SuperCash;
     IRewardProcessor& Rewards;
     IAnalyticsLogger& Diary;
-    BoostTriggers& Boosts;
-    const BoostsBundlesConfig& BoostPackages;
+    BoostTriggers& BoostNews;
+    const BoostsBundlesConfig& BoostPacks;
   };
   BundleModel(BundleData data, const Surroundings& around) : _data(std::move(data)), _around(around) {}
 
@@ -47,7 +47,7 @@ class BundleModel final : public IBundleModel {
     _around.SuperCash.Deduct(_data.SuperCashCost);
     _around.Rewards.ProcessReward(promised, true);
     if (_data.Type == IGPType::Boosts)
-      _around.Boosts.EmitBoostPurchasedEvent(_around.BoostPackages.GetPackage(_data.Id));
+      _around.BoostNews.EmitBoostPurchasedEvent(_around.BoostPacks.GetPackage(_data.Id));
     _around.Diary.LogSupercashSpent(_data.Item, _data.SuperCashCost, AnalyticsKeys::BuyIgp);
   }
 

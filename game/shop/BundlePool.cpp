@@ -9,19 +9,19 @@ BundlePool::BundlePool(const Surroundings& goods, const BundleModel::Surrounding
                         const RewardItem& item) {
     if (cost > 0) _bundles.emplace_back(BundleData{type, id, cost, sprite, item}, around);
   };
-  for (const auto& coins : goods.CaptainCash.Packages)
+  for (const auto& coins : goods.CaptainCashPacks.Packages)
     sell(IGPType::CaptainCash, coins.ConsumableId, coins.SuperCashCost, coins.Sprite,
          {RewardType::CaptainCash, coins.ConsumableId, static_cast<double>(coins.CaptainCashAmount)});
-  for (const auto& energy : goods.Energy.Packages)
+  for (const auto& energy : goods.EnergyPacks.Packages)
     sell(IGPType::Energy, energy.ConsumableId, energy.SuperCashCost, energy.Sprite,
          {RewardType::Energy, energy.ConsumableId, static_cast<double>(energy.EnergyAmount)});
-  for (const auto& boost : goods.Boosts.BoostsPackages)
+  for (const auto& boost : goods.BoostPacks.BoostsPackages)
     sell(IGPType::Boosts, boost.BoostId, boost.SuperCashCost, boost.Sprite,
          {RewardType::Boost, boost.BoostId, 1});
-  for (const std::int32_t chest : goods.Chests.AllBundleIds())
-    sell(IGPType::Chests, chest, goods.Chests.SuperCashCost(chest), goods.ChestLooks.GetPackage(chest).Sprite,
-         {RewardType::ShipPartsChestsConsumable, chest, 1});
-  for (const auto& gold : goods.InstantCash.Packages)
+  for (const std::int32_t chest : goods.ChestTable.AllBundleIds())
+    sell(IGPType::Chests, chest, goods.ChestTable.SuperCashCost(chest),
+         goods.ChestLooks.GetPackage(chest).Sprite, {RewardType::ShipPartsChestsConsumable, chest, 1});
+  for (const auto& gold : goods.CashPacks.Packages)
     sell(IGPType::InstantCash, gold.ConsumableId, gold.SuperCashCost, gold.Sprite,
          {RewardType::InstantCashConsumable, gold.ConsumableId, 1});
 }

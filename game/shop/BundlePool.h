@@ -18,12 +18,12 @@ class BundlePool final : public IBundlePool {
  public:
   using Interfaces = Serves<IBundlePool, BundlePool>;
   struct Surroundings {
-    const CaptainCashBundlesConfig& CaptainCash;
-    const EnergyBundlesConfig& Energy;
-    const BoostsBundlesConfig& Boosts;
+    const CaptainCashBundlesConfig& CaptainCashPacks;
+    const EnergyBundlesConfig& EnergyPacks;
+    const BoostsBundlesConfig& BoostPacks;
     const ShipPartsChestBundlesConfig& ChestLooks;
-    const ShipPartsGatchaData& Chests;
-    const InstantCashBundlesConfig& InstantCash;
+    const ShipPartsGatchaData& ChestTable;
+    const InstantCashBundlesConfig& CashPacks;
   };
   BundlePool(const Surroundings& goods, const BundleModel::Surroundings& around);
 

@@ -11,28 +11,28 @@ namespace varnholt {
 class IapBundleRewardController final : public IInitializable {
  public:
   struct Surroundings {
-    const IapBundles& Bundles;
+    const IapBundles& Packs;
     const IapService& Store;
-    const IRewardOverlayTrigger& Rewards;
-    TextBannerService& Banner;
-    const LocalizationKeys& Texts;
+    const IRewardOverlayTrigger& Celebration;
+    TextBannerService& Banners;
+    const LocalizationKeys& Terms;
   };
   IapBundleRewardController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override {
-    for (const IapBundle& bundle : _around.Bundles.All())
+    for (const IapBundle& bundle : _around.Packs.All())
       ForStoreStringAsUnitObservable(_around.Store.OnPurchaseCompleted(),
                                      _around.Store.StoreString(bundle.IapId))
           .Subscribe(_life, [this, &bundle] {
-            _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
-                                                  .RewardOverlayContent = bundle.Sprite,
-                                                  .HeaderText = _around.Texts.Get("YouReceived"),
-                                                  .DescriptionText = bundle.Content});
+            _around.Celebration.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
+                                                      .RewardOverlayContent = bundle.Sprite,
+                                                      .HeaderText = _around.Terms.Get("YouReceived"),
+                                                      .DescriptionText = bundle.Content});
           });
     _around.Store.OnPurchaseFailed().Subscribe(_life, [this](PurchaseFailureReason reason) {
       if (reason == PurchaseFailureReason::UserCancelled) return;
       const bool isOffline = reason == PurchaseFailureReason::PurchasingUnavailable;
-      _around.Banner.ShowBanner(
-          _around.Texts.Get(isOffline ? "CheckYourInternetConnection" : "PurchaseFailed"));
+      _around.Banners.ShowBanner(
+          _around.Terms.Get(isOffline ? "CheckYourInternetConnection" : "PurchaseFailed"));
     });
   }
 

@@ -19,7 +19,7 @@ struct IapBundle {
 class IapBundles {
  public:
   IapBundles(const IapDataConfig& products, const SuperCashIapBundleConfig& gems,
-             const EnergyIapBundleConfig& energy) {
+             const EnergyIapBundleConfig& energyForMoney) {
     for (const IapData& product : products.GetAllIaps()) {
       const std::int32_t id = product.IapId;
       if (product.IapType == IapType::SuperCashBundle) {
@@ -27,7 +27,7 @@ class IapBundles {
         _all.push_back({id, ShopCategoryType::SuperCash, LocalizationKeys::SuperCash(pack.SuperCashAmount),
                         pack.BundleSprite});
       } else if (product.IapType == IapType::EnergyBundle) {
-        const EnergyBundleMapping& pack = energy.GetBundle(id);
+        const EnergyBundleMapping& pack = energyForMoney.GetBundle(id);
         const std::string amount = NumberFormatter::MinifyFormat(pack.EnergyAmount);
         _all.push_back(
             {id, ShopCategoryType::Energy, InlineIcons::Energy + (" " + amount), pack.BundleSprite});

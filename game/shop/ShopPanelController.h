@@ -14,15 +14,15 @@ namespace varnholt {
 class ShopPanelController final : public PanelController<ShopPanelView> {
  public:
   struct Surroundings {
-    const IShopTrigger& Trigger;
+    const IShopTrigger& Shop;
     BundlePool& Bundles;
     const BundleController::Factory& MakeBundle;
     const ViewLoader& Loader;
     const IapBundles& Packs;
     IapService& Store;
     const ShopTexts& Texts;
-    TextBannerService& Banner;
-    Scheduler& Frames;
+    TextBannerService& Banners;
+    Scheduler& Time;
   };
   ShopPanelController(IDisposer& life, const Lazy<ShopPanelView>& view, const PanelFramework& framework,
                       const Surroundings& around)

@@ -11,7 +11,7 @@ namespace varnholt {
 class ShopPanelView final : public PanelView {
  public:
   ShopPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
-      : PanelView(life, stage, loader, "ShopPanelView"), _tweens(loader.Tools().tweens) {}
+      : PanelView(life, stage, loader, "ShopPanelView"), _tweening(loader.Tools().tweening) {}
   AroundPanel Around() const override {
     return {HudState{.IdleCash = HudStateItem::Hidden,
                      .Energy = HudStateItem::HudOverlay,
@@ -28,7 +28,7 @@ class ShopPanelView final : public PanelView {
   void ScrollToCategory(ShopCategoryType category) {
     auto& shelves = Part<ScrollView>("ScrollRect");
     shelves.Stop();
-    _scrolling.Set(_tweens.Play(Root().Life()))
+    _scrolling.Set(_tweening.Play(Root().Life()))
         ->Append(0.5f, MoveTo(shelves.Content(), shelves.PlaceFor(Shelf(category))));
   }
 
@@ -51,7 +51,7 @@ class ShopPanelView final : public PanelView {
     throw std::out_of_range("The shop has no such shelf");
   }
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _scrolling;
 };
 

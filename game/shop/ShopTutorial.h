@@ -8,10 +8,10 @@ namespace varnholt {
 class ShopTutorial final : public NoveltyTutorial {
  public:
   ShopTutorial(IDisposer& life, const Surroundings& around, const TutorialPersistence& tutorial,
-               const IShopUnlockModel& unlock)
+               const IShopUnlockModel& shopUnlock)
       : NoveltyTutorial(
             life, around,
-            {typeid(ShopPanelView), tutorial.ShopOpenedAtLeastOnce(), unlock.IsUnlocked(),
+            {typeid(ShopPanelView), tutorial.ShopOpenedAtLeastOnce(), shopUnlock.IsUnlocked(),
              RewardOverlayType::ShopUnlocked, "ShopUnlockedRewardHeader", "ShopUnlockedRewardDescription"}) {}
 };
 

@@ -9,9 +9,10 @@ namespace varnholt {
 class ShopUnlockModel final : public IShopUnlockModel {
  public:
   using Interfaces = Serves<IShopUnlockModel>;
-  ShopUnlockModel(IDisposer& life, const DocksPoolPersistence& docks)
+  ShopUnlockModel(IDisposer& life, const DocksPoolPersistence& ownDocks)
       : _isUnlocked(ToProperty(
-            docks.DocksCount().Select([](std::int32_t count) { return count >= kUnlockCondition; }), life)) {}
+            ownDocks.DocksCount().Select([](std::int32_t count) { return count >= kUnlockCondition; }),
+            life)) {}
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const override { return _isUnlocked; }
   std::int32_t UnlockCondition() const override { return kUnlockCondition; }
 

@@ -10,7 +10,7 @@ enum class CloudSaveDecision : std::int32_t { Upload = 0, Download = 1 };
 // Reports which island the player has kept, and whether that went well.
 class CloudSaveDataEventSender {
  public:
-  explicit CloudSaveDataEventSender(IDataPlatformSdk& reports) : _reports(reports) {}
+  explicit CloudSaveDataEventSender(IDataPlatformSdk& dataPlatform) : _dataPlatform(dataPlatform) {}
   void OnSuccess(CloudSaveDecision decision, const ISavegameMetaDataProvider& kept) {
     Send(true, decision, kept);
   }
@@ -20,14 +20,14 @@ class CloudSaveDataEventSender {
 
  private:
   void Send(bool isSuccess, CloudSaveDecision decision, const ISavegameMetaDataProvider& kept) {
-    _reports.Publish(CloudSaveSyncPayload(
+    _dataPlatform.Publish(CloudSaveSyncPayload(
         isSuccess,
         std::map<std::string, JsonText>{{"Type", AsJson(decision)},
                                         {"CreatedOn", AsJson(kept.CreatedAt())},
                                         {"LastModified", AsJson(kept.UpdatedAt())},
                                         {"TotalPlayTimeSeconds", AsJson(kept.PlayTimeSeconds())}}));
   }
-  IDataPlatformSdk& _reports;
+  IDataPlatformSdk& _dataPlatform;
 };
 
 }  // namespace varnholt

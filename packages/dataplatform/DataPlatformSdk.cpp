@@ -12,7 +12,7 @@ DataPlatformSdk::DataPlatformSdk(const std::filesystem::path& persistentData, ID
           persistentData / around.Config.EventCacheRelativeDirectory,
           std::min<std::int32_t>(around.Config.EventCacheMaxBatchSize, EventDto::kMostSentTogether),
           around.Log)),
-      _worker(around.Scheduler),
+      _worker(around.Time),
       _queue(_cache, _worker, life, around) {
   PlayerPrefsManager& preferences = around.Preferences;
   preferences.SetSequenceNumber(std::max(preferences.SequenceNumber(), _cache->NextNumber()));

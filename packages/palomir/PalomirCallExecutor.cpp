@@ -10,11 +10,10 @@ void PalomirCallExecutorFactory::Send(const char* verb,
   WebRequest web{verb, request->Url, {{"Authorization", request->ApiKey}}, request->Json};
   if (web.method == "POST") web.headers.emplace_back("Content-Type", "application/json");
   web.headers.insert(web.headers.end(), request->Headers.begin(), request->Headers.end());
-  _client.Send(std::move(web),
-               [&health = _health, request, answer = std::move(answer)](const WebAnswer& heard) {
-                 health.StopRemoteCall(*request);
-                 answer(heard);
-               });
+  _web.Send(std::move(web), [&health = _health, request, answer = std::move(answer)](const WebAnswer& heard) {
+    health.StopRemoteCall(*request);
+    answer(heard);
+  });
 }
 
 }  // namespace varnholt

@@ -28,8 +28,8 @@ class PalomirCallExecutor final
 // The game's way to its own servers: with its key, and timed.
 class PalomirCallExecutorFactory {
  public:
-  PalomirCallExecutorFactory(IPalomirLogger& log, WebClient& client, const RequestHealthTracker& health)
-      : _log(log), _client(client), _health(health) {}
+  PalomirCallExecutorFactory(IPalomirLogger& log, WebClient& web, const RequestHealthTracker& health)
+      : _log(log), _web(web), _health(health) {}
 
   template <class T>
   auto CreateHEAD() const {
@@ -53,7 +53,7 @@ class PalomirCallExecutorFactory {
 
  private:
   IPalomirLogger& _log;
-  WebClient& _client;
+  WebClient& _web;
   const RequestHealthTracker& _health;
 };
 

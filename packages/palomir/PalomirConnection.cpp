@@ -4,7 +4,7 @@ namespace varnholt {
 
 template <class T>
 PalomirConnection::Call<T> PalomirConnection::Post(std::string endpoint, std::string json) {
-  return _queue.Request(_executors.CreatePOST<T>(),
+  return _calls.Request(_executors.CreatePOST<T>(),
                         std::make_shared<PalomirServerCallRequest>(
                             _config, PalomirServerCallRequest::Content{.Endpoint = std::move(endpoint),
                                                                        .Json = std::move(json),

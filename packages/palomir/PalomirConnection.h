@@ -12,8 +12,8 @@ class PalomirConnection {
   template <class T>
   using Call = IServerCall<std::shared_ptr<const RequestResult<T>>>;
   PalomirConnection(const PalomirConfig& config, const PalomirCallExecutorFactory& executors,
-                    ServerCallQueue& queue)
-      : _config(config), _executors(executors), _queue(queue) {}
+                    ServerCallQueue& calls)
+      : _config(config), _executors(executors), _calls(calls) {}
 
   Call<InstallationResponsePayload> Install(const InstallationRequestPayload& installation);
   Call<EmptyPayload> RegisterAuthenticationProvider(const std::string& nubeloId,
@@ -27,7 +27,7 @@ class PalomirConnection {
 
   const PalomirConfig& _config;
   const PalomirCallExecutorFactory& _executors;
-  ServerCallQueue& _queue;
+  ServerCallQueue& _calls;
 };
 
 }  // namespace varnholt

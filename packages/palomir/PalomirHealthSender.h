@@ -27,19 +27,19 @@ struct PalomirHealthPayload {
 class PalomirHealthSender {
  public:
   PalomirHealthSender(std::string version, std::string eventsVersion, IDisposer& life,
-                      IDataPlatformSdk& reports, const IPalomirInstallationService& installation,
+                      IDataPlatformSdk& dataPlatform, const IPalomirInstallationService& installation,
                       const RequestHealthTracker& tracker) {
-    tracker.OnRequestTracked().Subscribe(life, [=, this, &reports, &installation](const RequestStats& stats) {
+    tracker.OnRequestTracked().Subscribe(life, [=, this, &dataPlatform, &installation](const RequestStats& stats) {
       const PalomirHealthPayload payload{stats.Identifier, stats.DurationMs, stats.Retries, version,
                                          eventsVersion};
       if (installation.IsInstalled().Value())
-        reports.Publish(payload);
+        dataPlatform.Publish(payload);
       else
         _waiting.push_back(payload);
     });
-    installation.NubeloId().Subscribe(life, [this, &reports](const std::string& id) {
+    installation.NubeloId().Subscribe(life, [this, &dataPlatform](const std::string& id) {
       if (id.empty()) return;
-      for (const PalomirHealthPayload& payload : std::exchange(_waiting, {})) reports.Publish(payload);
+      for (const PalomirHealthPayload& payload : std::exchange(_waiting, {})) dataPlatform.Publish(payload);
     });
   }
 

@@ -2,7 +2,7 @@
 
 namespace varnholt {
 
-Worker::Worker(Scheduler& scheduler) : _scheduler(scheduler), _thread([this] { Work(); }) {}
+Worker::Worker(Scheduler& time) : _time(time), _thread([this] { Work(); }) {}
 
 Worker::~Worker() {
   {
@@ -14,7 +14,7 @@ Worker::~Worker() {
 }
 
 void Worker::Add(std::unique_ptr<Job> job) {
-  job->errand = _scheduler.Errand();
+  job->errand = _time.Errand();
   _jobs->push_back(std::move(job));
   const std::lock_guard lock(_mutex);
   _waiting.push_back(_jobs->back().get());
@@ -34,7 +34,7 @@ void Worker::Work() {
     }
     job->Work();
     const auto errand = std::move(job->errand);
-    _scheduler.Post([jobs] {
+    _time.Post([jobs] {
       const auto mine = jobs.lock();
       if (!mine) return;  // the worker has ended
       const std::unique_ptr<Job> done = std::move(mine->front());

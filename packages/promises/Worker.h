@@ -16,7 +16,7 @@ namespace varnholt {
 // main thread. There its answer arrives, in the next frame; what it throws becomes the reason.
 class Worker {
  public:
-  explicit Worker(Scheduler& scheduler);
+  explicit Worker(Scheduler& time);
   ~Worker();  // first does all that was asked for; nobody hears of it any more
   Worker(const Worker&) = delete;
 
@@ -60,7 +60,7 @@ class Worker {
   void Add(std::unique_ptr<Job> job);
   void Work();
 
-  Scheduler& _scheduler;
+  Scheduler& _time;
   std::shared_ptr<Jobs> _jobs = std::make_shared<Jobs>();  // the main thread's
   std::mutex _mutex;
   std::condition_variable _changed;

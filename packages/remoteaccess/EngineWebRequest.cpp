@@ -22,7 +22,7 @@ void EngineWebRequestCallExecutor::ExecuteServerCall(const std::shared_ptr<Engin
   const bool keepsBody =
       requestData->Type != EngineWebRequestType::Head && requestData->Type != EngineWebRequestType::Delete;
   process.OnStart();
-  _client.Send(ToWeb(*requestData), [process, keepsBody](const WebAnswer& answer) {
+  _web.Send(ToWeb(*requestData), [process, keepsBody](const WebAnswer& answer) {
     const auto execution = std::make_shared<const IWebRequestExecution>(answer, keepsBody);
     if (execution->Error)
       process.OnError(Exception::Make<EngineWebRequestException>(*execution));

@@ -72,13 +72,13 @@ class EngineWebRequestException : public std::runtime_error, public IWebRequestE
 class EngineWebRequestCallExecutor final
     : public ICallExecutor<EngineWebRequestData, std::shared_ptr<const IWebRequestExecution>> {
  public:
-  explicit EngineWebRequestCallExecutor(WebClient& client) : _client(client) {}
+  explicit EngineWebRequestCallExecutor(WebClient& web) : _web(web) {}
   const IReadOnlyReactiveProperty<bool>& CanBeExecuted() const override { return _canBeExecuted; }
   void ExecuteServerCall(const std::shared_ptr<EngineWebRequestData>& requestData,
                          const IProcess<Result>& process) override;
 
  private:
-  WebClient& _client;
+  WebClient& _web;
   ReactiveProperty<bool> _canBeExecuted{true};
 };
 

@@ -12,9 +12,9 @@ namespace varnholt {
 // other. When the queue ends, nobody hears of them any more.
 class ServerCallQueue {
  public:
-  ServerCallQueue(IDisposer& life, Scheduler& scheduler, IServerCallLogger& logger,
+  ServerCallQueue(IDisposer& life, Scheduler& time, IServerCallLogger& logger,
                   const IConnectionProvider& connection)
-      : _life(life), _scheduler(scheduler), _logger(logger), _connection(connection) {}
+      : _life(life), _time(time), _logger(logger), _connection(connection) {}
 
   // Where everything is ready the attempt begins at once, and may have ended when this returns.
   template <class TExecutor>
@@ -44,13 +44,13 @@ class ServerCallQueue {
     const auto attempt = std::make_shared<SingleServerCall<T>>(_logger);
     call->callbacks.AddServerCall(_life, *attempt, call->request->NullIsValidResult());
     call->ready.IfTrue().First().Subscribe(_life, [this, call, attempt] {
-      ServerCallExecution<T>::Start(_life, call->execute, call->request, attempt, _scheduler, _logger);
+      ServerCallExecution<T>::Start(_life, call->execute, call->request, attempt, _time, _logger);
     });
 
     const auto retry = [this, call, retries, &attempt = *attempt] {
       attempt.Dispose();
       const std::int64_t milliseconds = call->request->TimeUntilRetry().Ticks / TimeSpan::kPerMillisecond;
-      _scheduler.After(_life, milliseconds, [this, call, retries] { DoServerCall(call, retries + 1); });
+      _time.After(_life, milliseconds, [this, call, retries] { DoServerCall(call, retries + 1); });
     };
     attempt->OnTimeout(_life, [this, call, retries, retry, &attempt = *attempt] {
       if (const Exception error = JudgeTimeout(*call->request, retries))
@@ -71,7 +71,7 @@ class ServerCallQueue {
   bool IsWorthAnother(IServerCallRequest& request, const Exception& error, std::int32_t retries);
 
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   IServerCallLogger& _logger;
   const IConnectionProvider& _connection;
 };

@@ -17,12 +17,12 @@ class CloudSaveVersionStorage {
  public:
   // The first version is this client's; it stands beside the one that it wrote.
   CloudSaveVersionStorage(std::string clientVersion, PreferenceStore& preferences,
-                          const IPalomirInstallationService& player)
-      : _clientVersion(std::move(clientVersion)), _preferences(preferences), _player(player) {}
+                          const IPalomirInstallationService& installation)
+      : _clientVersion(std::move(clientVersion)), _preferences(preferences), _installation(installation) {}
 
   // 0 where none is known of this player's.
   std::int32_t Get() const {
-    return _preferences.Text(kNubeloId) == _player.NubeloId().Value() ? _preferences.Int(kVersion) : 0;
+    return _preferences.Text(kNubeloId) == _installation.NubeloId().Value() ? _preferences.Int(kVersion) : 0;
   }
   // What came with that version.
   std::string MetaData() const { return _preferences.Text(kMetaData); }
@@ -40,7 +40,7 @@ class CloudSaveVersionStorage {
   }
   void Reset() {
     Send("");
-    Store({_player.NubeloId().Value(), 0}, "");
+    Store({_installation.NubeloId().Value(), 0}, "");
   }
 
  private:
@@ -51,7 +51,7 @@ class CloudSaveVersionStorage {
                               *kUpdatedAtVersion = "ZudireZavod.Vessik.UpdatedAtVersion";
   const std::string _clientVersion;
   PreferenceStore& _preferences;
-  const IPalomirInstallationService& _player;
+  const IPalomirInstallationService& _installation;
 };
 
 }  // namespace varnholt

@@ -25,8 +25,8 @@ class VersionDesyncTracker final : public IInitializable {
   struct Versions {
     std::string Vessik, CloudSave, CloudSaveDataEvents;  // of the clients
   };
-  VersionDesyncTracker(Versions versions, VersionSyncStorage& storage, IDataPlatformSdk& reports)
-      : _versions(std::move(versions)), _storage(storage), _reports(reports) {}
+  VersionDesyncTracker(Versions versions, VersionSyncStorage& storage, IDataPlatformSdk& dataPlatform)
+      : _versions(std::move(versions)), _storage(storage), _dataPlatform(dataPlatform) {}
 
   void Initialize() override { Evaluate(); }  // the last run may have been cut off
   void OnStartCall(const std::string& identifier) { _storage.RegisterStart(identifier); }
@@ -39,14 +39,14 @@ class VersionDesyncTracker final : public IInitializable {
   void Evaluate() {
     if (_storage.CallPairs().empty()) return;
     const auto& [key, value] = _storage.CallPairs().back();
-    _reports.Publish(SavegameVersionDesyncPayload{_storage.TotalStartCount(), _storage.TotalEndCount(),
-                                                  "KEY: " + key + " | VAL: " + value, _versions.Vessik,
-                                                  _versions.CloudSave, _versions.CloudSaveDataEvents});
+    _dataPlatform.Publish(SavegameVersionDesyncPayload{_storage.TotalStartCount(), _storage.TotalEndCount(),
+                                                       "KEY: " + key + " | VAL: " + value, _versions.Vessik,
+                                                       _versions.CloudSave, _versions.CloudSaveDataEvents});
   }
 
   const Versions _versions;
   VersionSyncStorage& _storage;
-  IDataPlatformSdk& _reports;
+  IDataPlatformSdk& _dataPlatform;
 };
 
 }  // namespace varnholt

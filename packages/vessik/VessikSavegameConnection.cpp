@@ -17,11 +17,11 @@ std::shared_ptr<PalomirServerCallRequest> VessikSavegameConnection::Ask(
 }
 
 VessikSavegameConnection::Call VessikSavegameConnection::GetMetaData(const std::string& nubeloId) {
-  return _queue.Request(_executors.CreateHEAD<EmptyPayload>(), Ask({.Endpoint = PlaceOf(nubeloId)}));
+  return _calls.Request(_executors.CreateHEAD<EmptyPayload>(), Ask({.Endpoint = PlaceOf(nubeloId)}));
 }
 
 VessikSavegameConnection::Call VessikSavegameConnection::GetSavegame(const std::string& nubeloId) {
-  return _queue.Request(_executors.CreateGET<EmptyPayload>(), Ask({.Endpoint = PlaceOf(nubeloId)}));
+  return _calls.Request(_executors.CreateGET<EmptyPayload>(), Ask({.Endpoint = PlaceOf(nubeloId)}));
 }
 
 VessikSavegameConnection::Call VessikSavegameConnection::UploadSavegame(const std::string& nubeloId,
@@ -32,7 +32,7 @@ VessikSavegameConnection::Call VessikSavegameConnection::UploadSavegame(const st
                             .Json = std::move(savegame),
                             .Headers = {{HeaderConstants::HeaderMetaData, metaData}}});
   const auto end = [this, identifier = request->Identifier()] { _tracker.OnEndCall(identifier); };
-  const Call call = _queue.Request(_executors.CreatePUT<EmptyPayload>(), request);
+  const Call call = _calls.Request(_executors.CreatePUT<EmptyPayload>(), request);
   call.OnSent(_life, [this, identifier = request->Identifier()] { _tracker.OnStartCall(identifier); })
       .OnCancel(_life, end)
       .OnSuccess(_life, [end](const auto&) { end(); })

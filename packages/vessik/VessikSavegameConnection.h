@@ -11,9 +11,9 @@ class VessikSavegameConnection {
  public:
   using Call = IServerCall<std::shared_ptr<const RequestResult<EmptyPayload>>>;
   VessikSavegameConnection(IDisposer& life, const VessikConfig& config,
-                           const PalomirCallExecutorFactory& executors, ServerCallQueue& queue,
+                           const PalomirCallExecutorFactory& executors, ServerCallQueue& calls,
                            VersionDesyncTracker& tracker)
-      : _life(life), _config(config), _executors(executors), _queue(queue), _tracker(tracker) {}
+      : _life(life), _config(config), _executors(executors), _calls(calls), _tracker(tracker) {}
 
   using Question = Call (VessikSavegameConnection::*)(const std::string& nubeloId);
   Call GetMetaData(const std::string& nubeloId);
@@ -28,7 +28,7 @@ class VessikSavegameConnection {
   IDisposer& _life;
   const VessikConfig& _config;
   const PalomirCallExecutorFactory& _executors;
-  ServerCallQueue& _queue;
+  ServerCallQueue& _calls;
   VersionDesyncTracker& _tracker;
 };
 

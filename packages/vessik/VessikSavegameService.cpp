@@ -9,14 +9,15 @@ VessikSavegameService::VessikSavegameService(IDisposer& life, IPalomirLogger& lo
                                              VessikSavegameConnection& connection,
                                              CloudSaveVersionStorage& versions,
                                              const ISavegameLifecycleProvider& savegames,
-                                             const IPalomirInstallationService& player)
-    : _life(life), _log(log), _connection(connection), _versions(versions), _player(player) {
+                                             const IPalomirInstallationService& installation)
+    : _life(life), _log(log), _connection(connection), _versions(versions), _installation(installation) {
   savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _versions.Reset(); });
 }
 
 const std::string& VessikSavegameService::NubeloId(const char* asker) const {
-  if (!_player.IsInstalled().Value()) throw std::logic_error("[" + std::string(asker) + "] NubeloId not set");
-  return _player.NubeloId().Value();
+  if (!_installation.IsInstalled().Value())
+    throw std::logic_error("[" + std::string(asker) + "] NubeloId not set");
+  return _installation.NubeloId().Value();
 }
 
 template <class T, class F>
@@ -34,7 +35,7 @@ IPromise<T> VessikSavegameService::Read(const char* asker, VessikSavegameConnect
 
 IPromise<CloudSaveHeadDto> VessikSavegameService::GetMetaData() {
   return Read<CloudSaveHeadDto>("GetMetaData", &VessikSavegameConnection::GetMetaData,
-                                [this, nubeloId = _player.NubeloId().Value()](const auto& answer) {
+                                [this, nubeloId = _installation.NubeloId().Value()](const auto& answer) {
                                   const CloudSaveHeadDto head = CloudSaveHeadDto::From(answer);
                                   Recognise(head.MetaDataDto, nubeloId);
                                   return head;

@@ -14,7 +14,7 @@ class VessikSavegameService {
   static constexpr std::size_t MetaDataMaxSizeBytes = 8000;
   VessikSavegameService(IDisposer& life, IPalomirLogger& log, VessikSavegameConnection& connection,
                         CloudSaveVersionStorage& versions, const ISavegameLifecycleProvider& savegames,
-                        const IPalomirInstallationService& player);
+                        const IPalomirInstallationService& installation);
 
   IPromise<CloudSaveHeadDto> GetMetaData();
   IPromise<std::string> DownloadSavegameJson();
@@ -35,7 +35,7 @@ class VessikSavegameService {
   IPalomirLogger& _log;
   VessikSavegameConnection& _connection;
   CloudSaveVersionStorage& _versions;
-  const IPalomirInstallationService& _player;
+  const IPalomirInstallationService& _installation;
 };
 
 }  // namespace varnholt

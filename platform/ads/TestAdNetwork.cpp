@@ -5,7 +5,7 @@ namespace varnholt {
 void TestAdNetwork::InitializeSdk() {
   Calls.Add("InitializeSdk");
   constexpr int kFrames = 5;  // no network answers at once
-  _scheduler.AfterFrames(_life, kFrames, [this] {
+  _time.AfterFrames(_life, kFrames, [this] {
     _isInitialized.Set(true);
     _callback.SdkInitialized.OnNext();
   });
@@ -13,8 +13,8 @@ void TestAdNetwork::InitializeSdk() {
 
 void TestAdNetwork::LoadRewardedAd(const std::string& adUnitId) {
   constexpr std::int64_t kLoading = 1500;  // milliseconds
-  _scheduler.After(_life, kLoading, [this, adUnitId] {
-    const bool isOnline = _network.Reachability() != NetworkReachability::NotReachable;
+  _time.After(_life, kLoading, [this, adUnitId] {
+    const bool isOnline = _networkSwitch.Reachability() != NetworkReachability::NotReachable;
     if (!isOnline || HasNoFill)
       return _callback.RewardedAdLoadFailed.OnNext({adUnitId, isOnline ? "No fill" : "No connection"});
     _loaded = adUnitId;
@@ -25,7 +25,7 @@ void TestAdNetwork::LoadRewardedAd(const std::string& adUnitId) {
 void TestAdNetwork::ShowRewardedAd(const std::string& adUnitId, const std::string& placement) {
   const IAdInfo video = InfoOf(adUnitId, placement);
   _loaded.clear();
-  _scheduler.NextFrame(_life, [this, video] {
+  _time.NextFrame(_life, [this, video] {
     if (std::exchange(FailsToDisplay, false))
       return _callback.RewardedAdFailedToDisplay.OnNext(
           {video.AdUnitIdentifier, "The video is broken", Optional::Of(video)});

@@ -13,9 +13,9 @@ namespace varnholt {
 class TestAdNetwork final : public IMediationSdk {
  public:
   using Interfaces = Serves<IMediationSdk, TestAdNetwork>;
-  TestAdNetwork(IDisposer& life, const PhoneNetwork& network, Scheduler& scheduler, ITestAudience& audience,
+  TestAdNetwork(IDisposer& life, const PhoneNetwork& networkSwitch, Scheduler& time, ITestAudience& audience,
                 MediationSdkCallback& callback)
-      : _life(life), _network(network), _scheduler(scheduler), _audience(audience), _callback(callback) {}
+      : _life(life), _networkSwitch(networkSwitch), _time(time), _audience(audience), _callback(callback) {}
 
   const IReadOnlyReactiveProperty<bool>& IsInitialized() const override { return _isInitialized; }
   void SetUserId(const std::string& userId) override { Calls.Add("SetUserId", userId); }
@@ -39,8 +39,8 @@ class TestAdNetwork final : public IMediationSdk {
   void Reward(const IAdInfo& video);
 
   IDisposer& _life;
-  const PhoneNetwork& _network;
-  Scheduler& _scheduler;
+  const PhoneNetwork& _networkSwitch;
+  Scheduler& _time;
   ITestAudience& _audience;
   MediationSdkCallback& _callback;
   ReactiveProperty<bool> _isInitialized;

@@ -10,7 +10,7 @@ void TestVideo::Watch(const std::string&, Reactions reactions) {
   _reactions = std::move(reactions);
   _played = {};
   _isOver = false;
-  _lastFrame = _clock.UtcNow();
+  _lastFrame = _time.UtcNow();
   _view->SetCanCollect(false);
   Ask(false);
   _view->SetVisible(true);
@@ -26,7 +26,7 @@ void TestVideo::Watch(const std::string&, Reactions reactions) {
 // By the clock on the wall: the game's time stands still. A frame counts at most as much as in the game.
 void TestVideo::Play() {
   constexpr TimeSpan kUntilCross = TimeSpan::FromSeconds(3);
-  const DateTime now = _clock.UtcNow();
+  const DateTime now = _time.UtcNow();
   const TimeSpan passed =
       std::clamp(now - std::exchange(_lastFrame, now), TimeSpan{}, TimeSpan::FromSeconds(kLongestFrame));
   if (_isAsking) return;

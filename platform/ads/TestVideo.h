@@ -15,12 +15,12 @@ class TestVideo final : public ITestAudience {
  public:
   using Interfaces = Serves<ITestAudience>;
   TestVideo(IDisposer& life, const Lazy<TestVideoView>& view, const PlatformSettings& settings,
-            const IDispatcher& dispatcher, Scheduler& clock)
+            const IDispatcher& dispatcher, Scheduler& time)
       : _showing(life),
         _view(view),
         _length(TimeSpan::FromSeconds(settings.Ads.TestVideoSeconds)),
         _dispatcher(dispatcher),
-        _clock(clock) {}
+        _time(time) {}
   void Watch(const std::string& placement, Reactions reactions) override;
 
  private:
@@ -32,7 +32,7 @@ class TestVideo final : public ITestAudience {
   const Lazy<TestVideoView> _view;
   const TimeSpan _length;
   const IDispatcher& _dispatcher;
-  Scheduler& _clock;
+  Scheduler& _time;
   Reactions _reactions;
   DateTime _lastFrame;
   TimeSpan _played;

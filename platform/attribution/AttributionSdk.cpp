@@ -26,7 +26,7 @@ void AttributionSdk::Start() {
   Calls.Add("Start");
   _started = true;
   if (!_preferences.Has(kId)) _preferences.Set(kId, NewId());
-  _scheduler.After(_life, 1000, [this] {
+  _time.After(_life, 1000, [this] {
     if (_settings.ConversionData.empty()) return _receiver->onConversionDataFail("nobody knows this player");
     _receiver->onConversionDataSuccess(_settings.ConversionData);
   });

@@ -15,9 +15,9 @@ namespace varnholt {
 class AttributionSdk {
  public:
   using Texts = std::map<std::string, std::string>;
-  AttributionSdk(IDisposer& life, Scheduler& scheduler, PreferenceStore& preferences,
+  AttributionSdk(IDisposer& life, Scheduler& time, PreferenceStore& preferences,
                  const PlatformSettings& settings)
-      : _life(life), _scheduler(scheduler), _preferences(preferences), _settings(settings.Attribution) {}
+      : _life(life), _time(time), _preferences(preferences), _settings(settings.Attribution) {}
 
   void SetDebug(bool debug) { Calls.Add("SetDebug", debug); }
   void SetCustomerUserId(const std::string& id) { Calls.Add("SetCustomerUserId", id); }
@@ -41,7 +41,7 @@ class AttributionSdk {
  private:
   static constexpr const char* kId = "AttributionSdk.Id";  // it remembers this device by itself
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   PreferenceStore& _preferences;
   const AttributionSettings& _settings;
   IAttributionReceiver* _receiver = nullptr;

@@ -17,7 +17,7 @@ struct GivenAnswer {
 IPromise<bool> TestConsentPlatform::Initialize(const std::string& rulesetId) {
   _rulesetId = rulesetId;
   const auto milliseconds = static_cast<std::int64_t>(_settings.Consent.SecondsToAnswer * 1000);
-  return Promise::Timer(_life, _scheduler, milliseconds).ThenSelect(_life, [this] {
+  return Promise::Timer(_life, _time, milliseconds).ThenSelect(_life, [this] {
     _isInitialized = true;
     return _settings.Consent.ShouldCollectConsent && !_preferences.Has(kAnswer);
   });

@@ -16,8 +16,8 @@ class TestConsentPlatform final : public IConsentPlatform {
   using Interfaces = Serves<IConsentPlatform, TestConsentPlatform>;
   static constexpr const char* kAnswer = "TestConsentPlatform.Answer";  // where it is remembered
   TestConsentPlatform(IDisposer& life, const PlatformSettings& settings, PreferenceStore& preferences,
-                      Scheduler& scheduler, const Lazy<IConsentBanner>& banner)
-      : _life(life), _settings(settings), _preferences(preferences), _scheduler(scheduler), _banner(banner) {}
+                      Scheduler& time, const Lazy<IConsentBanner>& banner)
+      : _life(life), _settings(settings), _preferences(preferences), _time(time), _banner(banner) {}
 
   IPromise<bool> Initialize(const std::string& rulesetId) override;
   bool IsInitialized() const override { return _isInitialized; }
@@ -36,7 +36,7 @@ class TestConsentPlatform final : public IConsentPlatform {
   IDisposer& _life;
   const PlatformSettings& _settings;
   PreferenceStore& _preferences;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   const Lazy<IConsentBanner> _banner;
   std::string _rulesetId;
   bool _isInitialized = false;

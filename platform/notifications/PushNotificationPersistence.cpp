@@ -41,9 +41,8 @@ void SerializablePushNotification::Tell(Fields& f) {
   FireTime = FromOffset(time);
 }
 
-PushNotificationPersistence::PushNotificationPersistence(IPlayerPrefs& preferences)
-    : _preferences(preferences) {
-  const std::string text = preferences.PushNotificationCache();
+PushNotificationPersistence::PushNotificationPersistence(IPlayerPrefs& prefs) : _prefs(prefs) {
+  const std::string text = prefs.PushNotificationCache();
   if (text.empty()) return;
   Records records;
   try {
@@ -80,7 +79,7 @@ std::optional<DateTime> PushNotificationPersistence::GetCachedNotificationFireTi
 void PushNotificationPersistence::Remember() {
   Records records;
   for (const auto& [type, record] : _cache) records.push_back(record);
-  _preferences.SetPushNotificationCache(AsJson(records).Text);
+  _prefs.SetPushNotificationCache(AsJson(records).Text);
 }
 
 }  // namespace varnholt

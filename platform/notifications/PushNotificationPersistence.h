@@ -18,7 +18,7 @@ struct SerializablePushNotification {
 // Remembers the last notification of each type, also after it was shown, until another takes its place.
 class PushNotificationPersistence {
  public:
-  explicit PushNotificationPersistence(IPlayerPrefs& preferences);
+  explicit PushNotificationPersistence(IPlayerPrefs& prefs);
 
   void RegisterNotification(const PushNotification& pushNotification, const std::string& notificationId);
   void ClearNotification(PushNotificationType type);
@@ -28,7 +28,7 @@ class PushNotificationPersistence {
  private:
   void Remember();
 
-  IPlayerPrefs& _preferences;
+  IPlayerPrefs& _prefs;
   std::map<PushNotificationType, SerializablePushNotification> _cache;
 };
 

@@ -10,14 +10,14 @@ class PushNotificationService final : public IPushNotificationService {
  public:
   using Interfaces = Serves<IPushNotificationService>;
   PushNotificationService(IPushNotificationConnection& connection, PushNotificationPersistence& persistence,
-                          const Scheduler& clock)
-      : _connection(connection), _persistence(persistence), _clock(clock) {}
+                          const Scheduler& time)
+      : _connection(connection), _persistence(persistence), _time(time) {}
 
   const Observable<PushNotificationIntent>& NotificationReceived() const override {
     return _connection.NotificationReceived();
   }
   void Schedule(const PushNotification& data) override {
-    if (data.FireTime < _clock.UtcNow().ToLocal()) return;
+    if (data.FireTime < _time.UtcNow().ToLocal()) return;
     Cancel(data.Type);
     _persistence.RegisterNotification(data, _connection.Schedule(data));
   }
@@ -31,7 +31,7 @@ class PushNotificationService final : public IPushNotificationService {
  private:
   IPushNotificationConnection& _connection;
   PushNotificationPersistence& _persistence;
-  const Scheduler& _clock;
+  const Scheduler& _time;
 };
 
 }  // namespace varnholt

@@ -23,7 +23,7 @@ std::string IdOf(const std::string& name) {
 }  // namespace
 
 void GameServicesSignIn::Authenticate(bool silent, const Answer& answer) {
-  _scheduler.NextFrame(_life, [this, silent, answer] {
+  _time.NextFrame(_life, [this, silent, answer] {
     if (_settings.IsRefused) return answer("");
     if (!_settings.Account.empty()) return answer(_settings.Account);
     if (silent) return answer(IdOf(_preferences.Text(kPlayer)));

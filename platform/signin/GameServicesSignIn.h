@@ -16,11 +16,11 @@ namespace varnholt {
 class GameServicesSignIn {
  public:
   using Answer = std::function<void(const std::string& id)>;
-  GameServicesSignIn(IDisposer& life, Scheduler& scheduler, PreferenceStore& preferences,
+  GameServicesSignIn(IDisposer& life, Scheduler& time, PreferenceStore& preferences,
                      const PlatformSettings& settings, const Lazy<SignInView>& view)
       : _life(life),
         _asking(life),
-        _scheduler(scheduler),
+        _time(time),
         _preferences(preferences),
         _settings(settings.SignIn),
         _view(view) {}
@@ -40,7 +40,7 @@ class GameServicesSignIn {
 
   IDisposer& _life;
   CustomLifecycle _asking;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   PreferenceStore& _preferences;
   const SignInSettings& _settings;
   const Lazy<SignInView> _view;

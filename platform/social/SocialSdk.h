@@ -7,7 +7,7 @@ namespace varnholt {
 // Stands in for a social network that counts what its members play. Nothing leaves the computer.
 class SocialSdk {
  public:
-  SocialSdk(IDisposer& life, Scheduler& scheduler) : _life(life), _scheduler(scheduler) {}
+  SocialSdk(IDisposer& life, Scheduler& time) : _life(life), _time(time) {}
 
   void LimitAppEventUsage(bool limit) { Calls.Add("LimitAppEventUsage", limit); }
   bool IsInitialized() const { return _isInitialized; }
@@ -16,7 +16,7 @@ class SocialSdk {
   void Init(Fn<void()> onInitComplete, Fn<void(bool isGameShown)> onHideGame) {
     Calls.Add("Init");
     HideGame = std::move(onHideGame);
-    _scheduler.NextFrame(_life, [this, done = std::move(onInitComplete)] {
+    _time.NextFrame(_life, [this, done = std::move(onInitComplete)] {
       _isInitialized = true;
       done();
     });
@@ -34,7 +34,7 @@ class SocialSdk {
 
  private:
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   bool _isInitialized = false;
 };
 

@@ -7,8 +7,8 @@ namespace varnholt {
 void TestCustomer::Ask(const StoreProduct& product, const std::string& price,
                        std::function<void(TestStoreAnswer)> answer) {
   const TestStorePrice& page = _products.Of(product.StoreSpecificId);
-  _view->SetProduct(_texts.Get(page.Name), page.StoreId, page.Sprite);
-  _view->SetPrice(FormatMessage(_texts.Get("BuyFor"), {price}));
+  _view->SetProduct(_words.Get(page.Name), page.StoreId, page.Sprite);
+  _view->SetPrice(FormatMessage(_words.Get("BuyFor"), {price}));
   _view->SetVisible(true);
   const auto answerWith = [&](const IReadOnlyButton& button, TestStoreAnswer what) {
     button.OnClickAsObservable().Subscribe(_showing, [this, answer, what] {

@@ -14,8 +14,8 @@ class TestCustomer final : public ITestCustomer {
  public:
   using Interfaces = Serves<ITestCustomer>;
   TestCustomer(IDisposer& life, const Lazy<TestStoreView>& view, const TestStoreConfig& products,
-               const Texts& texts)
-      : _showing(life), _view(view), _products(products), _texts(texts) {}
+               const Texts& words)
+      : _showing(life), _view(view), _products(products), _words(words) {}
   void Ask(const StoreProduct& product, const std::string& price,
            std::function<void(TestStoreAnswer)> answer) override;
 
@@ -23,7 +23,7 @@ class TestCustomer final : public ITestCustomer {
   CustomLifecycle _showing;
   const Lazy<TestStoreView> _view;
   const TestStoreConfig& _products;
-  const Texts& _texts;
+  const Texts& _words;
 };
 
 }  // namespace varnholt

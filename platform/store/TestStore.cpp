@@ -10,12 +10,12 @@
 
 namespace varnholt {
 
-TestStore::TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& network,
-                     Scheduler& scheduler, const TestStoreConfig& prices, ITestCustomer& customer)
+TestStore::TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& networkSwitch,
+                     Scheduler& time, const TestStoreConfig& prices, ITestCustomer& customer)
     : _life(life),
       _file(ledger),
-      _network(network),
-      _scheduler(scheduler),
+      _networkSwitch(networkSwitch),
+      _time(time),
       _prices(prices),
       _customer(customer) {
   Load();
@@ -35,7 +35,7 @@ void TestStore::Load() {
 void TestStore::Initialize(IStoreListener& listener, std::vector<StoreProduct> products) {
   constexpr int kFrames = 3;  // no store answers at once
   _products = std::move(products);
-  _scheduler.AfterFrames(_life, kFrames, [this, &listener] {
+  _time.AfterFrames(_life, kFrames, [this, &listener] {
     if (!IsOnline()) return listener.OnInitializeFailed(InitializationFailureReason::PurchasingUnavailable);
     _listener = &listener;
     listener.OnInitialized();
@@ -85,7 +85,7 @@ void TestStore::Answer(const StoreProduct& product, TestStoreAnswer answer) {
     _ledger = before;
     return Fail(product, PurchaseFailureReason::Unknown);
   }
-  _scheduler.NextFrame(_life, [this, bought] { Deliver(bought); });
+  _time.NextFrame(_life, [this, bought] { Deliver(bought); });
 }
 
 // What is used up is forgotten and can be bought again; the rest is owned.
@@ -102,7 +102,7 @@ void TestStore::ConfirmPendingPurchase(const std::string& transactionId) {
 }
 
 void TestStore::RestoreTransactions(std::function<void(bool)> done) {
-  _scheduler.NextFrame(_life, [this, done = std::move(done)] {
+  _time.NextFrame(_life, [this, done = std::move(done)] {
     if (!IsOnline() || !_listener) return done(false);
     const std::vector<TestStoreTransaction> all = _ledger.Transactions;
     for (const TestStoreTransaction& transaction : all)
@@ -126,7 +126,7 @@ void TestStore::Deliver(const TestStoreTransaction& transaction) {
 }
 
 void TestStore::Fail(const StoreProduct& product, PurchaseFailureReason reason) {
-  _scheduler.NextFrame(_life, [this, product, reason] {
+  _time.NextFrame(_life, [this, product, reason] {
     if (_listener) _listener->OnPurchaseFailed(product, reason);
   });
 }

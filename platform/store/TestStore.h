@@ -15,8 +15,8 @@ namespace varnholt {
 class TestStore final : public IStore {
  public:
   using Interfaces = Serves<IStore, TestStore>;
-  TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& network,
-            Scheduler& scheduler, const TestStoreConfig& prices, ITestCustomer& customer);
+  TestStore(const std::filesystem::path& ledger, IDisposer& life, const PhoneNetwork& networkSwitch,
+            Scheduler& time, const TestStoreConfig& prices, ITestCustomer& customer);
 
   void Initialize(IStoreListener& listener, std::vector<StoreProduct> products) override;
   ProductMetadata Metadata(const std::string& storeId) const override;
@@ -30,14 +30,14 @@ class TestStore final : public IStore {
   void Deliver(const TestStoreTransaction& transaction);
   void Fail(const StoreProduct& product, PurchaseFailureReason reason);
   const StoreProduct* Find(const std::string& storeId) const;
-  bool IsOnline() const { return _network.Reachability() != NetworkReachability::NotReachable; }
+  bool IsOnline() const { return _networkSwitch.Reachability() != NetworkReachability::NotReachable; }
   void Load();
   void Write() const;
 
   IDisposer& _life;
   const std::filesystem::path _file;
-  const PhoneNetwork& _network;
-  Scheduler& _scheduler;
+  const PhoneNetwork& _networkSwitch;
+  Scheduler& _time;
   const TestStoreConfig& _prices;
   ITestCustomer& _customer;
   IStoreListener* _listener = nullptr;

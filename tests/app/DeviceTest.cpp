@@ -38,7 +38,7 @@ TEST(DeviceTest, AGameClosedWhileMinimisedIsPaidForAllTheTimeAway) {
 // A server may take two minutes to say nothing.
 TEST(DeviceTest, NobodyWaitsForAReportButForTheIslandsUpload) {
   struct Sender : EmptyGame {
-    explicit Sender(Scheduler& scheduler) : report(scheduler.Errand()) {}
+    explicit Sender(Scheduler& time) : report(time.Errand()) {}
     bool IsUploading() override { return upload != nullptr; }
     std::shared_ptr<void> report, upload;
   };

@@ -53,7 +53,7 @@ class EveryRowTest : public FleetGame {
 
   const Atlas _art{Assets().Folder("art")};
   Context _words{"Words", _game.get()};
-  const RewardsDescriptionService& _rewards = Get<RewardsDescriptionService>();
+  const RewardsDescriptionService& _rewardDescriptions = Get<RewardsDescriptionService>();
 };
 
 TEST_F(EveryRowTest, Missions) {
@@ -69,8 +69,8 @@ TEST_F(EveryRowTest, Missions) {
     }
     for (const RewardItem& item : missions.GetRewardForMission(row.MissionId)) {
       Says([&] {
-        return _rewards.GetMissionsRewardsDescription(item.RewardType, item.SubType,
-                                                      static_cast<std::int32_t>(item.Amount));
+        return _rewardDescriptions.GetMissionsRewardsDescription(item.RewardType, item.SubType,
+                                                                 static_cast<std::int32_t>(item.Amount));
       });
       Pays(item);
     }
@@ -82,12 +82,16 @@ TEST_F(EveryRowTest, Missions) {
 TEST_F(EveryRowTest, DaysOfTheCalendarAndBattles) {
   for (const DailyRewardsMapping& gift : Get<DailyRewardsConfig>().DailyRewards) {
     SCOPED_TRACE(gift.Day);
-    Says([&] { return _rewards.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount); });
+    Says([&] {
+      return _rewardDescriptions.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount);
+    });
     Pays({gift.RewardType, gift.SubItem, static_cast<double>(gift.Amount)});
   }
   const auto won = [this](const std::vector<RewardItem>& rewards) {
     for (const RewardItem& item : rewards) {
-      Says([&] { return _rewards.GetBattleRewardText(item.RewardType, item.Amount, item.SubType); });
+      Says([&] {
+        return _rewardDescriptions.GetBattleRewardText(item.RewardType, item.Amount, item.SubType);
+      });
       Pays(item);
     }
   };
@@ -112,8 +116,10 @@ TEST_F(EveryRowTest, OffersAndWhatGemsBuy) {
     Shows(look.PromiseSprite);
     if (product.OfferContents.empty()) Says([&] { return offer.Promise(); });
     for (const RewardItem& item : product.OfferContents) {
-      Says([&] { return _rewards.GetRewardOfferTitle(item.RewardType, item.SubType); },
-           [&] { return _rewards.GetRewardOfferDescription(item.RewardType, item.Amount, item.SubType); });
+      Says([&] { return _rewardDescriptions.GetRewardOfferTitle(item.RewardType, item.SubType); },
+           [&] {
+             return _rewardDescriptions.GetRewardOfferDescription(item.RewardType, item.Amount, item.SubType);
+           });
       Pays(item);
     }
   }
@@ -145,11 +151,13 @@ TEST_F(EveryRowTest, CaptainsChestsAndShips) {
     Pays({RewardType::Captain, captain, 1});
   }
   for (const std::int32_t chest : Get<ShipPartsGatchaData>().AllChestIds()) {
-    Says([&] { return _rewards.GetBattleRewardText(RewardType::ShipPartsChestsConsumable, 1, chest); });
+    Says([&] {
+      return _rewardDescriptions.GetBattleRewardText(RewardType::ShipPartsChestsConsumable, 1, chest);
+    });
     Pays({RewardType::ShipPartsChestsConsumable, chest, 1});
   }
   for (const std::int32_t ship : Get<ShipsData>().ShipTypesAvailable())
-    Says([&] { return _rewards.GetBattleRewardText(RewardType::BlueprintsConsumable, 1, ship); });
+    Says([&] { return _rewardDescriptions.GetBattleRewardText(RewardType::BlueprintsConsumable, 1, ship); });
 }
 
 TEST_F(EveryRowTest, TreasuresAndFinds) {

@@ -24,8 +24,8 @@ class PanelsOnScreen : public testing::Test {
     _game.Instance<Scheduler>(_engine.scheduler);
     _game.Instance<Stage>(_engine.stage);
     _game.Instance<Tweens>(_engine.tweens);
-    _game.Instance<ViewLoader>(_views);
-    _game.Instance<Texts>(_texts);
+    _game.Instance<ViewLoader>(_loader);
+    _game.Instance<Texts>(_words);
     _game.Instance<IAnalyticsLogger>(_diary);
     _game.Single<LocalizationKeys>();
     InstallPanels(_game);
@@ -57,8 +57,8 @@ class PanelsOnScreen : public testing::Test {
   Engine _engine{[] { return DateTime(); }};
   AudioPlayer _audio;
   Workshop _workshop{_assets, _atlas, _engine, _audio};
-  Texts& _texts = _workshop.texts;
-  ViewLoader& _views = _workshop.views;
+  Texts& _words = _workshop.texts;
+  ViewLoader& _loader = _workshop.views;
   AnalyticsLogger _diary;
   Context _game{"Game"};
 };

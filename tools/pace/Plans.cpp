@@ -81,7 +81,7 @@ void Player::PlanReplacements(std::vector<Plan>& plans) const {
     ShipModel* old = nullptr;
     double worth = std::numeric_limits<double>::infinity();
     for (ShipModel* ship : Fleet()) {
-      if (_data.GetShipSizeType(ship->ShipType()) != size || ship->ShipType() >= type) continue;
+      if (_shipTable.GetShipSizeType(ship->ShipType()) != size || ship->ShipType() >= type) continue;
       const double now = _prices.Worth(ship->ShipType(), ship->Level.Level().Value());
       if (now < worth) {
         worth = now;

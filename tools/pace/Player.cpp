@@ -17,12 +17,12 @@ namespace varnholt::pace {
 Player::Player(World& world, Diary& diary)
     : _world(world),
       _diary(diary),
-      _data(world.Get<ShipsData>()),
+      _shipTable(world.Get<ShipsData>()),
       _cash(world.Get<CashPersistence>()),
       _ships(world.Get<ShipModelPool>()),
-      _shipyard(world.Get<ShipyardShipModelPool>()),
+      _shipPlans(world.Get<ShipyardShipModelPool>()),
       _docks(world.Get<DocksModelPool>()),
-      _prices(_data),
+      _prices(_shipTable),
       _missions(world, diary),
       _battles(world, diary),
       _captains(world, diary),
@@ -138,7 +138,7 @@ double Player::BuyUpgrade(ShipModel& ship) {
   const std::int32_t level = ship.Level.Level().Value();
   if (level % 5 == 0)
     _diary.New(Diary::ShipLevel, fmt::format("ship {} level {}", _numbers[ship.Id()], level));
-  if (level == ShipsData::RouteAutomationUnlocksAtLevel) ship.Ship.IsAutomated().Set(true);
+  if (level == ShipsData::RouteAutomationUnlocksAtLevel) ship.SavedShip.IsAutomated().Set(true);
   return std::exchange(_panel, &ship) == &ship ? 0.25 : 1;
 }
 
@@ -156,7 +156,7 @@ double Player::BuyDock() {
 
 ShipyardShipModel* Player::Buildable(SizeType size) const {
   ShipyardShipModel* best = nullptr;
-  for (const auto& ship : _shipyard.ShipItemModels())
+  for (const auto& ship : _shipPlans.ShipItemModels())
     if (ship->ShipSizeType() == size && ship->CanBuy().Value()) best = ship.get();  // later types are better
   return best;
 }
@@ -175,7 +175,7 @@ void Player::ExchangeParts() {
   const auto& exchange = _world.Get<ShipPartExchangeUnlockModel>();
   if (!exchange.IsUnlocked().Value() || exchange.IsLockedByNotEnoughShips().Value()) return;
   auto& selection = _world.Get<ShipPartExchangeSelectionModel>();
-  for (const auto& ship : _shipyard.ShipItemModels()) {
+  for (const auto& ship : _shipPlans.ShipItemModels()) {
     if (!ship->CanExchange().Value()) continue;
     selection.Select(ship->ShipType());
     if (selection.CanExchange().Value()) selection.Exchange();

@@ -56,10 +56,10 @@ class Player {
 
   World& _world;
   Diary& _diary;
-  const ShipsData& _data;
+  const ShipsData& _shipTable;
   CashPersistence& _cash;
   ShipModelPool& _ships;
-  const ShipyardShipModelPool& _shipyard;
+  const ShipyardShipModelPool& _shipPlans;
   DocksModelPool& _docks;
   const Prices _prices;
   Missions _missions;

@@ -9,12 +9,12 @@ namespace varnholt::pace {
 // What a ship's levels cost in all and bring in, so that a buyer can compare plans.
 class Prices {
  public:
-  explicit Prices(const ShipsData& ships) : _types(ships.ShipTypesAvailable().size() + 1) {
-    for (const std::int32_t type : ships.ShipTypesAvailable()) {
+  explicit Prices(const ShipsData& shipTable) : _types(shipTable.ShipTypesAvailable().size() + 1) {
+    for (const std::int32_t type : shipTable.ShipTypesAvailable()) {
       Type& t = _types[static_cast<std::size_t>(type)];
-      for (std::int32_t level = 1; level <= ships.GetMaxLevel(type); ++level) {
-        t.until.push_back(t.until.back() + (level > 1 ? ships.GetUpgradeCost(type, level) : 0));
-        t.income.push_back(ships.GetCapacity(type, level) / ships.GetSailTimeDuration(type, level));
+      for (std::int32_t level = 1; level <= shipTable.GetMaxLevel(type); ++level) {
+        t.until.push_back(t.until.back() + (level > 1 ? shipTable.GetUpgradeCost(type, level) : 0));
+        t.income.push_back(shipTable.GetCapacity(type, level) / shipTable.GetSailTimeDuration(type, level));
       }
     }
   }

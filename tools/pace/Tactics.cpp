@@ -9,7 +9,7 @@ namespace varnholt::pace {
 double Tactics::Try(const BattlePlan& plan, const std::vector<EnemyShip>& enemies) const {
   Disposer life;
   Scheduler time;
-  Fight fight(life, time, _captains);
+  Fight fight(life, time, _captainTable);
   for (std::int32_t slot = 0; const Sailor& sailor : plan.ships) {
     CombatantDto ship = sailor.ship;
     ship.Slot = ++slot;
@@ -17,7 +17,7 @@ double Tactics::Try(const BattlePlan& plan, const std::vector<EnemyShip>& enemie
     if (sailor.health > 0) combatant.SetHealth(sailor.health);
   }
   for (std::int32_t slot = 0; const EnemyShip& enemy : enemies)
-    fight.Add({enemy.shipType, enemy.shipLevel, ++slot, enemy.isBoss, {}, true}, _ships);
+    fight.Add({enemy.shipType, enemy.shipLevel, ++slot, enemy.isBoss, {}, true}, _shipTable);
   fight.Start();
   while (!fight.IsOver()) {
     time.RunFrame(0.1);
@@ -34,7 +34,7 @@ double Tactics::Try(const BattlePlan& plan, const std::vector<EnemyShip>& enemie
 BattlePlan Tactics::Best(std::vector<Sailor> ships, const std::vector<EnemyShip>& enemies) const {
   const auto mends = [this](const Sailor& sailor) {
     if (!sailor.ship.CombatantCaptainDto) return false;
-    const auto ability = _captains.GetAbilityByCaptainId(sailor.ship.CombatantCaptainDto->CaptainId);
+    const auto ability = _captainTable.GetAbilityByCaptainId(sailor.ship.CombatantCaptainDto->CaptainId);
     return static_cast<std::int32_t>(ability) / 1000 == 2;
   };
   BattlePlan best;

@@ -24,8 +24,8 @@ struct BattlePlan {
 // Tries a fight in the head, as those do who think before they fight.
 class Tactics {
  public:
-  Tactics(const ShipsData& ships, const CaptainsData& captains, const IBattleShipStatsProvider& own)
-      : _ships(ships), _captains(captains), _own(own) {}
+  Tactics(const ShipsData& shipTable, const CaptainsData& captainTable, const IBattleShipStatsProvider& own)
+      : _shipTable(shipTable), _captainTable(captainTable), _own(own) {}
 
   // What is left of the player's fleet, 0 to 1; after a defeat what is left of the enemies, below 0.
   double Try(const BattlePlan& plan, const std::vector<EnemyShip>& enemies) const;
@@ -33,8 +33,8 @@ class Tactics {
   BattlePlan Best(std::vector<Sailor> ships, const std::vector<EnemyShip>& enemies) const;
 
  private:
-  const ShipsData& _ships;
-  const CaptainsData& _captains;
+  const ShipsData& _shipTable;
+  const CaptainsData& _captainTable;
   const IBattleShipStatsProvider& _own;
 };
 

@@ -25,7 +25,7 @@ void AdventureBattleCombatantsPool::HealAllShipsPercentageOnBaseValue(double per
   for (const auto& combatant : _adventure.Combatants().Items()) {
     const ShipPersistence* const ship = _fleet.GetShipPersistence(combatant->ShipId());
     if (!ship || combatant->IsDead().Value()) continue;
-    const double healed = _ships.GetHealth(ship->ShipType(), ship->Level().Value()) * percent;
+    const double healed = _shipTable.GetHealth(ship->ShipType(), ship->Level().Value()) * percent;
     combatant->UpdateHealthDeviation(std::min(healed + combatant->HealthDeviation().Value(), 0.));
   }
 }

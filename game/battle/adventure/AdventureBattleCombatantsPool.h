@@ -9,8 +9,8 @@ namespace varnholt {
 class AdventureBattleCombatantsPool {
  public:
   AdventureBattleCombatantsPool(AdventureBattlePersistence& adventure, const ShipsPoolPersistence& fleet,
-                                const ShipsData& ships, IRandomRangeProvider& luck)
-      : _adventure(adventure), _fleet(fleet), _ships(ships), _luck(luck) {}
+                                const ShipsData& shipTable, IRandomRangeProvider& luck)
+      : _adventure(adventure), _fleet(fleet), _shipTable(shipTable), _luck(luck) {}
 
   AdventureCombatantPersistence& GetCombatantPersistence(const std::string& shipId);
   double GetHealthDeviation(const std::string& shipId) {
@@ -26,7 +26,7 @@ class AdventureBattleCombatantsPool {
  private:
   AdventureBattlePersistence& _adventure;
   const ShipsPoolPersistence& _fleet;
-  const ShipsData& _ships;
+  const ShipsData& _shipTable;
   IRandomRangeProvider& _luck;
 };
 

@@ -25,12 +25,12 @@ AdventureBattleSavegame& Possible(AdventureBattleSavegame& savegame, const Adven
 }  // namespace
 
 AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
-                                                       const AdventureBattleData& data,
-                                                       const AdventureBonusCollectibleData& finds,
+                                                       const AdventureBattleData& adventureTable,
+                                                       const AdventureBonusCollectibleData& collectibleTable,
                                                        const WallClock& clock)
     : _life(life),
-      _savegame(Possible(savegame, data, finds)),
-      _data(data),
+      _savegame(Possible(savegame, adventureTable, collectibleTable)),
+      _adventureTable(adventureTable),
       _clock(clock),
       _currentLevel(Remembered(life, savegame.CurrentLevel)),
       _currentEvolution(Remembered(life, savegame.CurrentEvolution)),
@@ -44,8 +44,8 @@ AdventureBattlePersistence::AdventureBattlePersistence(IDisposer& life, Adventur
 
 void AdventureBattlePersistence::SetLevelComplete() {
   _currentLevel.Set(_currentLevel.Value() + 1);
-  if (_currentLevel.Value() <= _data.BattlesPerAdventure()) return;
-  _currentEvolution.Set(std::min(_currentEvolution.Value() + 1, _data.MaxEvolution()));
+  if (_currentLevel.Value() <= _adventureTable.BattlesPerAdventure()) return;
+  _currentEvolution.Set(std::min(_currentEvolution.Value() + 1, _adventureTable.MaxEvolution()));
   _attempts.Set(1);
 }
 

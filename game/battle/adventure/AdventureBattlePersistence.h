@@ -15,8 +15,8 @@ class AdventureBattlePersistence final : public IBattleFormation {
  public:
   using Combatant = std::shared_ptr<AdventureCombatantPersistence>;
   AdventureBattlePersistence(IDisposer& life, AdventureBattleSavegame& savegame,
-                             const AdventureBattleData& data, const AdventureBonusCollectibleData& finds,
-                             const WallClock& clock);
+                             const AdventureBattleData& adventureTable,
+                             const AdventureBonusCollectibleData& collectibleTable, const WallClock& clock);
 
   const IReadOnlyReactiveProperty<std::int32_t>& CurrentLevel() const { return _currentLevel; }  // to be won
   void SetLevelComplete();
@@ -58,7 +58,7 @@ class AdventureBattlePersistence final : public IBattleFormation {
  private:
   IDisposer& _life;
   AdventureBattleSavegame& _savegame;
-  const AdventureBattleData& _data;
+  const AdventureBattleData& _adventureTable;
   const WallClock& _clock;
   ReactiveProperty<std::int32_t> _currentLevel, _currentEvolution, _attempts;
   ReactiveProperty<DateTime> _lastReset, _attemptDate;

@@ -9,12 +9,13 @@ namespace varnholt {
 // The adventure's battles, which can only be fought in their order.
 class AdventureBattleProvider final : public IBattleProvider {
  public:
-  AdventureBattleProvider(IDisposer& life, const AdventureBattleData& data, const BattleGenerator& generator,
-                          AdventureBattlePersistence& adventure)
-      : _data(data),
+  AdventureBattleProvider(IDisposer& life, const AdventureBattleData& adventureTable,
+                          const BattleGenerator& generator, AdventureBattlePersistence& adventure)
+      : _adventureTable(adventureTable),
         _adventure(adventure),
-        _enemies([&data, &generator](const LevelOfEvolution& battle) {
-          return generator.GenerateEnemyShips(data.GetBattleGenerationSettings(battle.first, battle.second));
+        _enemies([&adventureTable, &generator](const LevelOfEvolution& battle) {
+          return generator.GenerateEnemyShips(
+              adventureTable.GetBattleGenerationSettings(battle.first, battle.second));
         }),
         _allBattlesComplete(ToProperty(
             adventure.CurrentLevel().Select([this](std::int32_t level) { return level > GetMaxLevel(); }),
@@ -25,9 +26,9 @@ class AdventureBattleProvider final : public IBattleProvider {
   }
   std::int32_t GetMaxPlayerShipAmount(std::int32_t) const override { return 5; }
   const std::vector<RewardItem>& GetReward(std::int32_t level) const override {
-    return _data.GetReward(level);
+    return _adventureTable.GetReward(level);
   }
-  std::int32_t GetMaxLevel() const override { return _data.BattlesPerAdventure(); }
+  std::int32_t GetMaxLevel() const override { return _adventureTable.BattlesPerAdventure(); }
 
   std::int32_t MaxArea() const override { return 1; }
   std::int32_t CurrentPossibleArea() const override { return 0; }
@@ -46,7 +47,7 @@ class AdventureBattleProvider final : public IBattleProvider {
 
  private:
   using LevelOfEvolution = std::pair<std::int32_t, std::int32_t>;
-  const AdventureBattleData& _data;
+  const AdventureBattleData& _adventureTable;
   AdventureBattlePersistence& _adventure;
   const LazyDictionary<LevelOfEvolution, std::vector<EnemyShip>> _enemies;
   IReadOnlyReactiveProperty<bool> _allBattlesComplete;

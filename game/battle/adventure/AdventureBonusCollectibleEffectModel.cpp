@@ -4,12 +4,12 @@ namespace varnholt {
 
 void AdventureBonusCollectibleEffectModel::ApplyAfterBattleEffects() {
   const double fullHealth = GetStatModifier(AdventureCollectibleStatType::MaxHealth);
-  _ships.HealAllShipsPercentageOnBaseValue((GetStatModifier(AdventureCollectibleStatType::Heal) - 1) *
-                                           fullHealth);
+  _adventureFleet.HealAllShipsPercentageOnBaseValue(
+      (GetStatModifier(AdventureCollectibleStatType::Heal) - 1) * fullHealth);
   const AdventureCollectibleSavegame& chosen = _collectibles.Collectibles().Items().back();
   if (chosen.CollectibleType == AdventureCollectibleType::HealInstant)
-    _ships.HealAllShipsPercentageOnBaseValue(_collectibles.Modifier(chosen) * fullHealth);
-  if (chosen.CollectibleType == AdventureCollectibleType::Resurrect) _ships.ResurrectRandom();
+    _adventureFleet.HealAllShipsPercentageOnBaseValue(_collectibles.Modifier(chosen) * fullHealth);
+  if (chosen.CollectibleType == AdventureCollectibleType::Resurrect) _adventureFleet.ResurrectRandom();
   _adventure.SetOwesFind(false);
 }
 

@@ -8,9 +8,9 @@ namespace varnholt {
 class AdventureBonusCollectibleEffectModel {
  public:
   AdventureBonusCollectibleEffectModel(const AdventureCollectiblesPool& collectibles,
-                                       AdventureBattleCombatantsPool& ships,
+                                       AdventureBattleCombatantsPool& adventureFleet,
                                        AdventureBattlePersistence& adventure)
-      : _collectibles(collectibles), _ships(ships), _adventure(adventure) {}
+      : _collectibles(collectibles), _adventureFleet(adventureFleet), _adventure(adventure) {}
 
   double GetStatModifier(AdventureCollectibleStatType stat) const {  // 1 changes nothing
     double modifier = 1;
@@ -23,7 +23,7 @@ class AdventureBonusCollectibleEffectModel {
 
  private:
   const AdventureCollectiblesPool& _collectibles;
-  AdventureBattleCombatantsPool& _ships;
+  AdventureBattleCombatantsPool& _adventureFleet;
   AdventureBattlePersistence& _adventure;
 };
 

@@ -10,14 +10,16 @@ namespace varnholt {
 // What was found on this adventure, and what it is worth by now.
 class AdventureCollectiblesPool {
  public:
-  AdventureCollectiblesPool(AdventureBattlePersistence& adventure, const AdventureBonusCollectibleData& data)
-      : _adventure(adventure), _data(data) {}
+  AdventureCollectiblesPool(AdventureBattlePersistence& adventure,
+                            const AdventureBonusCollectibleData& collectibleTable)
+      : _adventure(adventure), _collectibleTable(collectibleTable) {}
 
   const ReactiveCollection<AdventureCollectibleSavegame>& Collectibles() const {
     return _adventure.Collectibles();
   }
   double Modifier(const AdventureCollectibleSavegame& collectible) const {
-    const double value = _data.GetCollectibleValue(collectible.CollectibleType, collectible.Grade);
+    const double value =
+        _collectibleTable.GetCollectibleValue(collectible.CollectibleType, collectible.Grade);
     if (!GrowsWithBattles(collectible.CollectibleType)) return value;
     return value * std::max(_adventure.LevelOfFinds() - collectible.AcquiredAtBattleLevel, 1);
   }
@@ -27,7 +29,7 @@ class AdventureCollectiblesPool {
 
  private:
   AdventureBattlePersistence& _adventure;
-  const AdventureBonusCollectibleData& _data;
+  const AdventureBonusCollectibleData& _collectibleTable;
 };
 
 }  // namespace varnholt

@@ -15,7 +15,7 @@ void AdventureDailyResetModel::ScheduleReset() {
       .First()
       .Subscribe(_waiting, [this] {  // the map itself opens first
         _around.Clock.Timers().NextFrame(_waiting, [this] {
-          if (_around.Battles.IsInBattle())
+          if (_around.Launcher.IsInBattle())
             ScheduleReset();
           else
             Reset();

@@ -16,7 +16,7 @@ class AdventureDailyResetModel final : public IInitializable {
     AdventureBattlePersistence& Adventure;
     const SagaBattlesPersistence& Saga;
     const ISceneLocationChanger& Places;
-    const IShipBattlesLauncher& Battles;
+    const IShipBattlesLauncher& Launcher;
     const WallClock& Clock;
   };
   AdventureDailyResetModel(IDisposer& life, const Surroundings& around)

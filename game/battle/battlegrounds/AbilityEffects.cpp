@@ -4,9 +4,9 @@
 
 namespace varnholt {
 
-AbilityEffects::AbilityEffects(Node& ship, Tweens& tweens)
+AbilityEffects::AbilityEffects(Node& ship, Tweens& tweening)
     : ViewPart(ship),
-      _tweens(tweens),
+      _tweening(tweening),
       _sign(Part("Ability")),
       _lasting{Find("Shielded"), Find("Strengthened"), Find("Burning"), Find("Cursed")} {}
 
@@ -22,7 +22,7 @@ void AbilityEffects::FitTo(float size, Vec2 deck) {
 
 void AbilityEffects::Last(Kind kind, float seconds) {
   Lasting& lasting = _lasting[kind];
-  const Ref<Tween> tween = lasting.tween.Set(_tweens.Play(Root().Life()));
+  const Ref<Tween> tween = lasting.tween.Set(_tweening.Play(Root().Life()));
   for (Effect* effect : {&lasting.behind, &lasting.around}) {
     Node& node = effect->Root();
     node.SetVisible(true);
@@ -40,7 +40,7 @@ void AbilityEffects::Cast(const Sprite& ability) {
   _sign.SetVisible(true);
   _sign.SetScale({});
   _sign.SetAlpha(1);
-  _casting.Set(_tweens.Play(Root().Life()))
+  _casting.Set(_tweening.Play(Root().Life()))
       ->Append(0.3f, ScaleTo(_sign, {1, 1}), Ease::OutBack)
       .Wait(0.9f)
       .Append(0.4f, FadeTo(_sign, 0))

@@ -14,7 +14,7 @@ namespace varnholt {
 class AbilityEffects final : public ViewPart {
  public:
   enum Kind { Shielded, Strengthened, Burning, Cursed };
-  AbilityEffects(Node& ship, Tweens& tweens);
+  AbilityEffects(Node& ship, Tweens& tweening);
 
   void FitTo(float size, Vec2 deck);  // where the flames stand
   void Last(Kind kind, float seconds);
@@ -29,7 +29,7 @@ class AbilityEffects final : public ViewPart {
   };
   Lasting Find(const std::string& name) const;
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   Node& _sign;
   std::array<Lasting, 4> _lasting;
   SerialDisposable _casting;

@@ -8,12 +8,13 @@ namespace varnholt {
 // Says what the adventure's finds do.
 class AdventureCollectibleLocalizationService final : public LocalizationKeys {
  public:
-  AdventureCollectibleLocalizationService(const Texts& texts, const AdventureBonusCollectibleData& data)
-      : LocalizationKeys(texts), _data(data) {}
+  AdventureCollectibleLocalizationService(const Texts& words,
+                                          const AdventureBonusCollectibleData& collectibleTable)
+      : LocalizationKeys(words), _collectibleTable(collectibleTable) {}
 
   Text GetSelectionLoca(AdventureCollectibleType type, std::int32_t tier) const {
     return Say(AdventureCollectiblesConfig::GetLook(type).Term,
-               MinifyPercent(_data.GetCollectibleValue(type, tier)));
+               MinifyPercent(_collectibleTable.GetCollectibleValue(type, tier)));
   }
   // What grows with each battle says how far it has come.
   Text GetOverviewLoca(AdventureCollectibleType type, std::int32_t tier, double currentValue) const {
@@ -23,7 +24,7 @@ class AdventureCollectibleLocalizationService final : public LocalizationKeys {
 
  private:
   static Text MinifyPercent(double value) { return Minify(value * 100); }
-  const AdventureBonusCollectibleData& _data;
+  const AdventureBonusCollectibleData& _collectibleTable;
 };
 
 }  // namespace varnholt

@@ -12,7 +12,7 @@ AdventureCollectiblesOverviewController::AdventureCollectiblesOverviewController
   for (const AdventureCollectibleSavegame& collectible : collectibles) AddCollectible(collectible);
   collectibles.ObserveAdd().Subscribe(life, [this](const auto& added) { AddCollectible(added.item); });
   around.Dispatcher.EveryUpdate().Subscribe(life, [this] {
-    const std::size_t fingers = _around.Fingers.Now().touches.size();
+    const std::size_t fingers = _around.Events.Now().touches.size();
     if (fingers == 1 && !_wasTouched) _view.HideDescription();
     _wasTouched = fingers > 0;
   });
@@ -23,11 +23,11 @@ void AdventureCollectiblesOverviewController::AddCollectible(
   if (HiddenInOverview(collectible.CollectibleType)) return;
   AdventureCollectiblesOverviewItemView& item = _around.Items.Spawn(_life);
   item.Root().MoveTo(_view.Content());
-  item.Collectible.Show(collectible.CollectibleType, collectible.Grade, _around.Views.Tools().sprites);
+  item.Collectible.Show(collectible.CollectibleType, collectible.Grade, _around.Loader.Tools().sprites);
   item.Collectible.Button().OnClickAsObservable().Subscribe(_life, [this, collectible] {
     constexpr std::int64_t kHide = 5'000;  // milliseconds
-    _view.ShowDescription(_around.Texts.GetOverviewLoca(collectible.CollectibleType, collectible.Grade,
-                                                        _around.Collectibles.Modifier(collectible)));
+    _view.ShowDescription(_around.CollectibleTexts.GetOverviewLoca(
+        collectible.CollectibleType, collectible.Grade, _around.Collectibles.Modifier(collectible)));
     _hiding.Set(_around.Time.After(_life, kHide, [this] { _view.HideDescription(); }));
   });
 }

@@ -19,9 +19,9 @@ class AdventureCollectiblesOverviewController {
   struct Surroundings {
     const AdventureCollectiblesPool& Collectibles;
     IViewPool<AdventureCollectiblesOverviewItemView>& Items;
-    const AdventureCollectibleLocalizationService& Texts;
-    const ViewLoader& Views;
-    const EventSystem& Fingers;
+    const AdventureCollectibleLocalizationService& CollectibleTexts;
+    const ViewLoader& Loader;
+    const EventSystem& Events;
     const IDispatcher& Dispatcher;
     Scheduler& Time;
   };

@@ -7,29 +7,29 @@
 namespace varnholt {
 
 void AdventureCollectiblesSelectionPanelController::Initialize() {
-  _around.Trigger.OpenTrigger().Subscribe(_life, [this](const Callback& onComplete) {
+  _around.FindChoice.OpenTrigger().Subscribe(_life, [this](const Callback& onComplete) {
     constexpr std::int64_t kLastShip = 1'500;  // milliseconds: the player should see her sink
     _onComplete = onComplete;
     _around.Time.After(_life, InBattle() ? kLastShip : 0, [this] { Open(); });
   });
   // At midnight there is nothing left to choose for.
-  _around.Days.OnReset().Subscribe(_life, [this] {
+  _around.AdventureDays.OnReset().Subscribe(_life, [this] {
     _choice.Reset();
     Close();
   });
 }
 
 void AdventureCollectiblesSelectionPanelController::Show(IDisposer& open) {
-  KeepWith(open, _around.MakeOverview(View().Collectibles));
+  KeepWith(open, _around.MakeCollectibles(View().Collectibles));
   auto& items = View().CollectiblesItemView;
   const auto choices = _around.Choices.GenerateChoices(_around.Adventure.LevelOfFinds(),
                                                        static_cast<std::int32_t>(items.size()));
   _choice.Reset();
   for (std::size_t i = 0; i < items.size(); ++i) {
     const CollectibleDto& choice = choices[i];
-    items[i].Show(choice.CollectibleType, choice.Grade, _around.Views.Tools().sprites);
+    items[i].Show(choice.CollectibleType, choice.Grade, _around.Loader.Tools().sprites);
     View().Describe(items[i], choice.Grade,
-                    _around.Texts.GetSelectionLoca(choice.CollectibleType, choice.Grade));
+                    _around.CollectibleTexts.GetSelectionLoca(choice.CollectibleType, choice.Grade));
     items[i].Button().OnClickAsObservable().Subscribe(_choice,
                                                       [this, choice] { OnCollectibleSelected(choice); });
   }
@@ -40,7 +40,7 @@ void AdventureCollectiblesSelectionPanelController::OnCollectibleSelected(const 
   const CollectibleDto collectible = chosen;  // a copy: `chosen` belongs to the tap, which ends here
   _choice.Reset();                            // only one can be chosen, however fast the player taps
   _around.Collectibles.SelectCollectible(collectible);
-  _around.Effects.ApplyAfterBattleEffects();
+  _around.Finds.ApplyAfterBattleEffects();
   _around.Saving.SaveAll();
   Close();
   const bool mends =

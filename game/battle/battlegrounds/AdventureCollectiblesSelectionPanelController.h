@@ -18,15 +18,15 @@ class AdventureCollectiblesSelectionPanelController final
     : public PanelController<AdventureCollectiblesSelectionPanelView> {
  public:
   struct Surroundings {
-    const AdventureCollectiblesSelectionTrigger& Trigger;
+    const AdventureCollectiblesSelectionTrigger& FindChoice;
     const AdventureBattlePersistence& Adventure;
-    const AdventureDailyResetModel& Days;
+    const AdventureDailyResetModel& AdventureDays;
     const AdventureCollectibleChoiceGenerator& Choices;
     AdventureCollectiblesPool& Collectibles;
-    const AdventureCollectiblesOverviewController::Factory& MakeOverview;
-    AdventureBonusCollectibleEffectModel& Effects;
-    const AdventureCollectibleLocalizationService& Texts;
-    const ViewLoader& Views;
+    const AdventureCollectiblesOverviewController::Factory& MakeCollectibles;
+    AdventureBonusCollectibleEffectModel& Finds;
+    const AdventureCollectibleLocalizationService& CollectibleTexts;
+    const ViewLoader& Loader;
     const ISceneLocationChanger& Places;
     ISavegameScheduler& Saving;
     Scheduler& Time;

@@ -9,13 +9,13 @@ namespace varnholt {
 
 BattleAbilityButtonController::BattleAbilityButtonController(BattleAbilityButtonView& view,
                                                              CombatantModel& ship, IDisposer& life,
-                                                             const ViewLoader& views) {
+                                                             const ViewLoader& loader) {
   const BattleAbilityModel* const ability = ship.BattleAbilityModel();
   if (!ability)
     throw std::logic_error("BattleAbilityButtonController was created for a Ship without Captain");
   const CaptainAbilityType type = ability->AbilityType();
   view.Face.Show(ship.CombatantCaptainDto()->CaptainId);
-  view.SetAbility(views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+  view.SetAbility(loader.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
                   CaptainAbilityConfig::GetBackgroundGlowColor(type));
   view.SetTimerVisible(false);
   view.SetIsUsed(false);

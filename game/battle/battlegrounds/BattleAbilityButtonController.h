@@ -12,7 +12,7 @@ class BattleAbilityButtonController {
   using Factory =
       varnholt::Factory<BattleAbilityButtonController(BattleAbilityButtonView& view, CombatantModel& ship)>;
   BattleAbilityButtonController(BattleAbilityButtonView& view, CombatantModel& ship, IDisposer& life,
-                                const ViewLoader& views);
+                                const ViewLoader& loader);
 };
 
 }  // namespace varnholt

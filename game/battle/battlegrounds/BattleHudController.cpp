@@ -29,7 +29,7 @@ void BattleHudController::Show() {
     const std::string left = LocalizationKeys::CeilingMinifiedValue(life);
     side.SetLife(scale > 0 ? static_cast<float>(life / scale) : 0,
                  _fights ? left + " / " + LocalizationKeys::CeilingMinifiedValue(full) : left, _fights);
-    side.SetDps(_texts.DpsValue(dps));
+    side.SetDps(_terms.DpsValue(dps));
   };
   show(_view.PlayerHud, _battle.PlayerLife().Value(), _battle.PlayerFullLife(), _battle.PlayerDps().Value());
   show(_view.EnemyHud, _battle.EnemyLife().Value(), _battle.EnemyFullLife(), _battle.EnemyDps().Value());

@@ -9,8 +9,8 @@ namespace varnholt {
 class BattleHudController final : public IInitializable {
  public:
   BattleHudController(IDisposer& life, BattleUiView& view, const BattleModel& battle, Scheduler& time,
-                      const LocalizationKeys& texts)
-      : _life(life), _view(view), _battle(battle), _time(time), _texts(texts) {}
+                      const LocalizationKeys& terms)
+      : _life(life), _view(view), _battle(battle), _time(time), _terms(terms) {}
   void Initialize() override;
 
  private:
@@ -20,7 +20,7 @@ class BattleHudController final : public IInitializable {
   BattleUiView& _view;
   const BattleModel& _battle;
   Scheduler& _time;
-  const LocalizationKeys& _texts;
+  const LocalizationKeys& _terms;
   bool _fights = false, _waits = false;
 };
 

@@ -39,13 +39,13 @@ float Seconds(const Fight& fight, CaptainAbilityType ability) {
 BattleShipController::BattleShipController(BattleShipView& view, CombatantModel& ship, IDisposer& life,
                                            const Surroundings& around)
     : _view(view), _ship(ship), _life(life), _around(around) {
-  const ShipSprites& sprites = around.Sprites.GetShipVisual(ship.ShipType());
+  const ShipSprites& sprites = around.ShipSprites.GetShipVisual(ship.ShipType());
   const auto& shadow = sprites.Layers[static_cast<std::size_t>(ShipLayer::Shadow)];
   const bool raider = ship.IsEnemy();
   view.SetShip({raider ? *sprites.Raider : sprites.Hull(true), raider ? *shadow.Down : *shadow.Up, raider,
                 ship.IsBoss()});
   if (!raider) view.SetDress(sprites, ShipDress::At(ship.ShipLevel()));
-  view.SetLevel(around.Texts.LevelShort(ship.ShipLevel()));
+  view.SetLevel(around.Terms.LevelShort(ship.ShipLevel()));
   view.BattleStarted(false);
   around.Fight.BattleStarted().First().Subscribe(life, [this] { Follow(); });
   around.Fight.BattleFinished().Subscribe(life, [this] { _view.EndAbilities(); });
@@ -100,7 +100,7 @@ void BattleShipController::Shoot() {
 }
 
 void BattleShipController::PlayCasterAbilityEffect(CaptainAbilityType ability) {
-  _view.Cast(_around.Views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
+  _view.Cast(_around.Loader.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(ability)));
 }
 
 void BattleShipController::PlayReceivingAbilityEffect(CaptainAbilityType ability) {

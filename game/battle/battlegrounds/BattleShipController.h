@@ -41,9 +41,9 @@ class BattleShipController {
     BattleView& Battle;
     ShotOnItsWay& Shot;
     CannonVoices& Voices;
-    const ShipSpritesConfig& Sprites;
-    const ViewLoader& Views;
-    const LocalizationKeys& Texts;
+    const ShipSpritesConfig& ShipSprites;
+    const ViewLoader& Loader;
+    const LocalizationKeys& Terms;
     AudioPlayer& Audio;
   };
   BattleShipController(BattleShipView& view, CombatantModel& ship, IDisposer& life,

@@ -9,7 +9,7 @@
 namespace varnholt {
 
 void BattleShipDetailPanelController::Initialize() {
-  _around.Trigger.OpenPanel().Subscribe(_life, [this](const BattleShipDetailPanelDto& ships) {
+  _around.BattleDetails.OpenPanel().Subscribe(_life, [this](const BattleShipDetailPanelDto& ships) {
     _ships = ships;
     Open();
     _ships = {};  // they belong to their battle
@@ -17,9 +17,11 @@ void BattleShipDetailPanelController::Initialize() {
 }
 
 void BattleShipDetailPanelController::InitializeView() {
-  _around.Crew.HiredCaptainModels().ObserveCountChanged(true).Subscribe(_life, [this](std::int32_t hired) {
-    for (BattleShipDetailItemView& item : View().PlayerShipDetailItemViews) item.SetSomebodyHired(hired > 0);
-  });
+  _around.Captains.HiredCaptainModels().ObserveCountChanged(true).Subscribe(
+      _life, [this](std::int32_t hired) {
+        for (BattleShipDetailItemView& item : View().PlayerShipDetailItemViews)
+          item.SetSomebodyHired(hired > 0);
+      });
 }
 
 void BattleShipDetailPanelController::Show(IDisposer& open) {
@@ -67,7 +69,7 @@ void BattleShipDetailPanelController::FollowCaptain(IDisposer& open, BattleShipD
 }
 
 void BattleShipDetailPanelController::Fill(BattleShipDetailItemView& item, const CombatantModel& ship) {
-  const ShipSprites& sprites = _around.Sprites.GetShipVisual(ship.ShipType());
+  const ShipSprites& sprites = _around.ShipSprites.GetShipVisual(ship.ShipType());
   const double health = ship.Health().Value();
   item.SetVisible(true);
   if (ship.IsEnemy())
@@ -88,11 +90,11 @@ void BattleShipDetailPanelController::ShowCaptain(BattleShipDetailItemView& item
                                                   const CombatantModel& ship) {
   const auto& captain = ship.CombatantCaptainDto();
   if (!captain) return item.SetCaptain(nullptr, {});
-  const CaptainsData& data = _around.Captains;
+  const CaptainsData& data = _around.CaptainTable;
   const CaptainAbilityType type = data.GetAbilityByCaptainId(captain->CaptainId);
   const double value = data.GetAbilityBaseValue(captain->CaptainId, captain->Level) *
                        data.GetAbilityMultiplier(captain->CaptainId, captain->Stars);
-  item.SetCaptain(&_around.Views.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
+  item.SetCaptain(&_around.Loader.Tools().sprites.Find(CaptainAbilityConfig::GetIcon(type)),
                   _around.Abilities.GetShortDescription(type, value, data.GetDuration(captain->CaptainId)));
 }
 

@@ -15,14 +15,14 @@ namespace varnholt {
 class BattleShipDetailPanelController final : public PanelController<BattleShipDetailView> {
  public:
   struct Surroundings {
-    const BattleShipDetailPanelTrigger& Trigger;
-    const CaptainsData& Captains;
-    const CaptainsPool& Crew;
+    const BattleShipDetailPanelTrigger& BattleDetails;
+    const CaptainsData& CaptainTable;
+    const CaptainsPool& Captains;
     const CaptainAssignmentsPersistence& Assignments;
     CaptainAssignmentPanelModel& Helm;
     const CaptainAbilityLocalizationService& Abilities;
-    const ShipSpritesConfig& Sprites;
-    const ViewLoader& Views;
+    const ShipSpritesConfig& ShipSprites;
+    const ViewLoader& Loader;
     TextBannerService& Banners;
     const BattleTexts& Texts;
   };

@@ -16,20 +16,20 @@ class BattleShipSelectionController final : public IInitializable {
     const BattleUiView& View;
     IViewPool<PlayerShipSelectionItem>& Cards;
     const ShipsPoolPersistence& Fleet;
-    const ShipSpritesConfig& Sprites;
-    BattleShipSelectionModel& Selection;
+    const ShipSpritesConfig& ShipSprites;
+    BattleShipSelectionModel& ChosenShips;
     const BattleModel& Battle;
-    const ShipsData& Ships;
+    const ShipsData& ShipTable;
     const BattleShipStatsProvider& Stats;
     const CaptainAssignmentsPersistence& Assignments;
-    const CaptainsData& Captains;
+    const CaptainsData& CaptainTable;
     const IBattleModeSelectionModel& Mode;
-    AdventureBattleCombatantsPool& Adventure;
-    BattleTutorialModel& Tutorial;
+    AdventureBattleCombatantsPool& AdventureFleet;
+    BattleTutorialModel& BattleGuide;
     const TutorialArrowController::Factory& Arrows;
     TextBannerService& Banners;
-    const LocalizationKeys& Texts;
-    const ViewLoader& Views;
+    const LocalizationKeys& Terms;
+    const ViewLoader& Loader;
     Scheduler& Time;
   };
   BattleShipSelectionController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}

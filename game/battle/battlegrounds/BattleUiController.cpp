@@ -14,17 +14,17 @@ void BattleUiController::Initialize() {
   _view.CloseButton().OnClickAsObservable().Subscribe(_life, [this] { _around.Launcher.CloseBattle(); });
   _view.FightButton().OnClickAsObservable().First().Subscribe(_life, [this] { StartBattle(); });
   _view.FightButton().OnClickNonInteractableAsObservable().Subscribe(
-      _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("YouNeedToSelectAShipFirst")); });
+      _life, [this] { _around.Banners.ShowBanner(_around.Terms.Get("YouNeedToSelectAShipFirst")); });
   _view.DetailButton().OnClickAsObservable().Subscribe(_life, [this] {
-    _around.Details.OpenPanel().OnNext(
+    _around.BattleDetails.OpenPanel().OnNext(
         {_around.Combatants.PlayerShips(), _around.Combatants.EnemyCombatants()});
   });
   _around.Battle.ShipBattlePossibleOutcome().Subscribe(
       _life, [this](BattleShipPossibleOutcome outcome) { _view.SetPossibleOutcome(outcome); });
   if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure)
     KeepWith(_life, _around.MakeCollectibles(_view.Collectibles));
-  if (_around.Tutorial.IsActive())
-    _around.Arrows(_view.TutorialArrowPosition(), _around.Tutorial.FightButtonArrow(), _life);
+  if (_around.BattleGuide.IsActive())
+    _around.Arrows(_view.TutorialArrowPosition(), _around.BattleGuide.FightButtonArrow(), _life);
 }
 
 void BattleUiController::StartBattle() {
@@ -36,12 +36,14 @@ void BattleUiController::StartBattle() {
                          Ease::InOutSine, false);
   _around.Audio.PlaySting("fight");
   _around.Audio.PlayMusic("battle");
-  if (_around.Tutorial.IsActive()) _around.Tutorial.SetBattleTutorialComplete();
+  if (_around.BattleGuide.IsActive()) _around.BattleGuide.SetBattleTutorialComplete();
 }
 
 // An adventure on which all ships have sunk is over for today.
 void BattleUiController::SendHomeWhoHasNoShips() {
-  const auto hasSunk = [this](const auto& ship) { return _around.Adventure.IsCombatantDead(ship->Id()); };
+  const auto hasSunk = [this](const auto& ship) {
+    return _around.AdventureFleet.IsCombatantDead(ship->Id());
+  };
   if (_around.Mode.SelectedBattleMode().Value() != BattleMode::Adventure ||
       !std::ranges::all_of(_around.Fleet.ShipPool(), hasSunk))
     return;
@@ -49,8 +51,8 @@ void BattleUiController::SendHomeWhoHasNoShips() {
                            .Where([](SceneLocation place) { return place == SceneLocation::BattleGrounds; })
                            .First();
   DelayFrames(_around.Time, arrival, 1).Subscribe(_life, [this] {
-    _around.Confirmations.ShowConfirmationPanel(_around.Texts.Get("AllShipsAreDead"),
-                                                _around.Texts.Get("BackToMap"),
+    _around.Confirmations.ShowConfirmationPanel(_around.Terms.Get("AllShipsAreDead"),
+                                                _around.Terms.Get("BackToMap"),
                                                 [this] { _around.Launcher.CloseBattle(); });
   });
 }

@@ -32,7 +32,7 @@ void BattleUiView::ResetView() {
 void BattleUiView::HideShipSelection() {
   constexpr float kSeconds = 0.5f, kOutOfScreenPosition = -640;
   Part("Choice").SetVisible(false);
-  _slide.Set(_loader.Tools().tweens.Play(Root().Life()))
+  _slide.Set(_loader.Tools().tweening.Play(Root().Life()))
       ->Append(kSeconds, MoveTo(_selection, {0, kOutOfScreenPosition}), Ease::InOutQuad)
       .Then([this] { _selection.SetVisible(false); });
 }

@@ -49,7 +49,7 @@ class BattleView final : public View {
   float Beyond() const;  // how much more than a phone shows is seen at each side
 
   const Stage& _stage;
-  Tweens& _tweens;
+  Tweens& _tweening;
   std::list<Decoration> _decorations;
   CannonBalls& _balls;
   Fleet _player, _enemy;

@@ -3,23 +3,27 @@
 namespace varnholt {
 
 PlayerBattleSlotController::PlayerBattleSlotController(BattleSlotView& view, IDisposer& life,
-                                                       BattleShipSelectionModel& selection,
+                                                       BattleShipSelectionModel& chosenShips,
                                                        const BattleShipCombatantsPool& combatants,
                                                        const BattleModel& battle,
                                                        const BattleShipController::Factory& makeShip)
-    : _view(view), _beforeFight(life), _selection(selection), _combatants(combatants), _makeShip(makeShip) {
+    : _view(view),
+      _beforeFight(life),
+      _chosenShips(chosenShips),
+      _combatants(combatants),
+      _makeShip(makeShip) {
   const std::int32_t slot = view.SlotNumber;
   view.SetVisible(battle.MaxPlayerShips() >= slot);
   view.SetSlotGridVisible(true);
-  SetContent(*selection.SelectedShipsSlots().Find(slot));
-  selection.SelectedShipsSlots().ObserveReplace().Subscribe(life, [this, slot](const auto& change) {
+  SetContent(*chosenShips.SelectedShipsSlots().Find(slot));
+  chosenShips.SelectedShipsSlots().ObserveReplace().Subscribe(life, [this, slot](const auto& change) {
     if (change.at == slot) SetContent(change.item);
   });
-  selection.SelectedSlot().Subscribe(life, [this] { ShowColor(); });
+  chosenShips.SelectedSlot().Subscribe(life, [this] { ShowColor(); });
   view.SlotButton().OnClickAsObservable().Subscribe(_beforeFight,
-                                                    [this, slot] { _selection.SetSelectedSlot(slot); });
+                                                    [this, slot] { _chosenShips.SetSelectedSlot(slot); });
   view.ShipButton().OnClickAsObservable().Subscribe(_beforeFight,
-                                                    [this] { _selection.Selected(std::string(_shipId)); });
+                                                    [this] { _chosenShips.Selected(std::string(_shipId)); });
   battle.BattleStarted().Subscribe(life, [this] {
     _beforeFight.Reset();
     _view.SetSlotGridVisible(false);
@@ -36,7 +40,7 @@ void PlayerBattleSlotController::SetContent(const std::string& shipId) {
 }
 
 void PlayerBattleSlotController::ShowColor() {
-  _view.SetSlotColor(_selection.SelectedSlot().Value() == _view.SlotNumber, _ship != nullptr);
+  _view.SetSlotColor(_chosenShips.SelectedSlot().Value() == _view.SlotNumber, _ship != nullptr);
 }
 
 }  // namespace varnholt

@@ -10,7 +10,7 @@ namespace varnholt {
 class PlayerBattleSlotController {
  public:
   using Factory = varnholt::Factory<PlayerBattleSlotController(BattleSlotView& view)>;
-  PlayerBattleSlotController(BattleSlotView& view, IDisposer& life, BattleShipSelectionModel& selection,
+  PlayerBattleSlotController(BattleSlotView& view, IDisposer& life, BattleShipSelectionModel& chosenShips,
                              const BattleShipCombatantsPool& combatants, const BattleModel& battle,
                              const BattleShipController::Factory& makeShip);
 
@@ -20,7 +20,7 @@ class PlayerBattleSlotController {
 
   BattleSlotView& _view;
   CustomLifecycle _beforeFight;
-  BattleShipSelectionModel& _selection;
+  BattleShipSelectionModel& _chosenShips;
   const BattleShipCombatantsPool& _combatants;
   const BattleShipController::Factory& _makeShip;
   std::shared_ptr<BattleShipController> _ship;

@@ -16,43 +16,43 @@ class AdventureInfoPanelController final : public PanelController<AdventureInfoP
  public:
   AdventureInfoPanelController(IDisposer& life, const Lazy<AdventureInfoPanelView>& view,
                                const PanelFramework& framework, CountersView& counters,
-                               const AdventureBattleProvider& adventure,
-                               const AdventureBattlePersistence& progress,
-                               const AdventureFirstTimeOpeningTutorialModel& tutorial,
+                               const AdventureBattleProvider& adventureBattles,
+                               const AdventureBattlePersistence& adventure,
+                               const AdventureFirstTimeOpeningTutorialModel& adventureGuide,
                                const BattleTexts& texts)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _counters(counters),
+        _adventureBattles(adventureBattles),
         _adventure(adventure),
-        _progress(progress),
-        _tutorial(tutorial),
+        _adventureGuide(adventureGuide),
         _texts(texts) {}
   void Initialize() override {
-    MergeAsUnit(_tutorial.ShowInfo(), _counters.AdventureInfoButton().OnClickAsObservable())
+    MergeAsUnit(_adventureGuide.ShowInfo(), _counters.AdventureInfoButton().OnClickAsObservable())
         .Subscribe(_life, [this] { Open(); });
-    _progress.CurrentEvolution().Subscribe(
+    _adventure.CurrentEvolution().Subscribe(
         _life, [this](std::int32_t won) { _counters.AdventureEvolution.SetCashText(LogText(won)); });
   }
 
  private:
   void InitializeView() override {
     _texts.Language().Subscribe(_life, [this] {
-      const std::int32_t battles = _adventure.GetMaxLevel();
+      const std::int32_t battles = _adventureBattles.GetMaxLevel();
       View().SetTexts({_texts.AdventureInfoPanelTextSlot1(CaptainCash()),
                        _texts.AdventureInfoPanelTextSlot2(), _texts.AdventureInfoPanelTextSlot3(battles)});
     });
   }
   double CaptainCash() const {  // of all its victories
     double sum = 0;
-    for (std::int32_t level = 1; level <= _adventure.GetMaxLevel(); ++level)
-      for (const RewardItem& reward : _adventure.GetReward(level))
+    for (std::int32_t level = 1; level <= _adventureBattles.GetMaxLevel(); ++level)
+      for (const RewardItem& reward : _adventureBattles.GetReward(level))
         if (reward.RewardType == RewardType::CaptainCash) sum += reward.Amount;
     return sum;
   }
 
   CountersView& _counters;
-  const AdventureBattleProvider& _adventure;
-  const AdventureBattlePersistence& _progress;
-  const AdventureFirstTimeOpeningTutorialModel& _tutorial;
+  const AdventureBattleProvider& _adventureBattles;
+  const AdventureBattlePersistence& _adventure;
+  const AdventureFirstTimeOpeningTutorialModel& _adventureGuide;
   const BattleTexts& _texts;
 };
 

@@ -15,12 +15,12 @@ class AdventurePreBattleController final : public IPreBattleController {
   using Factory = varnholt::Factory<AdventurePreBattleController(PreBattlePanelView& view,
                                                                  PreBattleNextBattleController& nextBattle)>;
   struct Surroundings {
-    const AdventureBattleProvider& Adventure;
-    const AdventureDailyResetModel& Days;
+    const AdventureBattleProvider& AdventureBattles;
+    const AdventureDailyResetModel& AdventureDays;
     const BattleShipLevelBlockController::Factory& MakeLevel;
     PanelQueue& Queue;
     ConfirmationService& Confirmations;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
   };
   AdventurePreBattleController(PreBattlePanelView& view, PreBattleNextBattleController& nextBattle,
                                const Surroundings& around)

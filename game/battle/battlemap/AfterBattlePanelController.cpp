@@ -5,7 +5,7 @@
 namespace varnholt {
 
 void AfterBattlePanelController::Initialize() {
-  _around.Result.BattleResultDto().Subscribe(_life, [this](const BattleResultDto& result) {
+  _around.AfterBattle.BattleResultDto().Subscribe(_life, [this](const BattleResultDto& result) {
     constexpr std::int64_t kLastShip = 1'000;  // milliseconds: the player should see her sink
     _result = result;
     _around.Time.After(_life, kLastShip, [this] { Open(); });
@@ -28,10 +28,10 @@ void AfterBattlePanelController::Show(IDisposer& open) {
   ShowCaptains();
 
   BattleEnemyCardsViewController::Enemies enemies;
-  for (const EnemyShip& ship : _around.Result.Enemies())
+  for (const EnemyShip& ship : _around.AfterBattle.Enemies())
     enemies.emplace_back(ship, _result.CombatantStates.at(enemies.size()));
   _enemies->SetupEnemiesCards(enemies);
-  _rewards->SetRewards(_around.Result.Rewards());
+  _rewards->SetRewards(_around.AfterBattle.Rewards());
 
   _around.Audio.PlaySting(isVictory ? "victory" : "defeat");
   view.OkButton().OnClickAsObservable().First().Subscribe(open, [this] { Leave(); });
@@ -52,7 +52,7 @@ void AfterBattlePanelController::ShowCaptains() {
 // Once the map can be seen and all chests are open, the rest flies to its counters.
 void AfterBattlePanelController::Leave() {
   _around.Launcher.CloseBattle();
-  _around.Queue.Add([this, rewards = _around.Result.Rewards()] {
+  _around.Queue.Add([this, rewards = _around.AfterBattle.Rewards()] {
     for (const RewardItem& reward : rewards)
       if (reward.RewardType == RewardType::SoftCurrency)
         _around.Particles.TriggerCurrencyParticles(CurrencyType::Gold);

@@ -18,7 +18,7 @@ namespace varnholt {
 class AfterBattlePanelController final : public PanelController<AfterBattlePanelView> {
  public:
   struct Surroundings {
-    const AfterBattleModel& Result;
+    const AfterBattleModel& AfterBattle;
     const CaptainsPool& Captains;
     IShipBattlesLauncher& Launcher;
     const BattleRewardsViewController::Factory& MakeRewards;

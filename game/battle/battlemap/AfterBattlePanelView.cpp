@@ -45,7 +45,7 @@ void AfterBattlePanelView::AnimateCaptainExpText(std::size_t captain, double exp
                                                  const CaptainTexts& texts) {
   auto& text = *_captains.at(captain).Root().Find("Gain")->Get<Text>();
   _counting[captain]
-      ->Set(_loader.Tools().tweens.Play(Root().Life()))
+      ->Set(_loader.Tools().tweening.Play(Root().Life()))
       ->Append(1, Count(0, 1, [&text, &texts, experience](float share) {
                  text.SetText(texts.ExpGain(std::floor(experience * static_cast<double>(share))));
                }));

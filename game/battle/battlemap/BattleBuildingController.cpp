@@ -3,9 +3,9 @@
 namespace varnholt {
 
 void BattleBuildingController::Initialize() {
-  _around.Unlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
-  _around.Unlock.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
-  CombineUsingAnd(_around.Unlock.IsUnlocked(), _around.Unlock.IsBuilt().Negate())
+  _around.BattleUnlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
+  _around.BattleUnlock.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
+  CombineUsingAnd(_around.BattleUnlock.IsUnlocked(), _around.BattleUnlock.IsBuilt().Negate())
       .Subscribe(_life, [this](bool show) { _view.SetShowBuildButton(show); });
   OpenTheWays();
   ShowEnergy();
@@ -18,11 +18,11 @@ void BattleBuildingController::OpenTheWays() {
   building.OnClickNonInteractableAsObservable().Subscribe(_life, [this] { SayWhatUnlocks(); });
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, [this] { Enter(); });
   _around.Ways.Open(_life, BottomHudContext::Battles,
-                    {.IsUnlocked = _around.Unlock.IsBuilt(),
+                    {.IsUnlocked = _around.BattleUnlock.IsBuilt(),
                      .OnTap = [this] { Enter(); },
                      .OnLockedTap =
                          [this] {
-                           if (!_around.Unlock.IsUnlocked().Value()) return SayWhatUnlocks();
+                           if (!_around.BattleUnlock.IsUnlocked().Value()) return SayWhatUnlocks();
                            _around.Panels.CloseAllPanels();  // they would hide it
                            _around.Camera.LookAt(_view.TutorialArrowTransform());
                          }});
@@ -41,15 +41,15 @@ void BattleBuildingController::ShowEnergy() {
 }
 
 void BattleBuildingController::LeadThere() {
-  _around.Tutorial.ShowRewardOverlay().Subscribe(_life, [this] {
-    _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::ShipBattlesEnabled,
-                                          .HeaderText = _around.Texts.Get("ShipBattlesEnabledHeader"),
-                                          .DescriptionText = _around.Texts.Get("ShipBattlesEnabled")});
+  _around.BattleGuide.ShowRewardOverlay().Subscribe(_life, [this] {
+    _around.Celebration.ShowOverlay().OnNext({.RewardType = RewardOverlayType::ShipBattlesEnabled,
+                                              .HeaderText = _around.Terms.Get("ShipBattlesEnabledHeader"),
+                                              .DescriptionText = _around.Terms.Get("ShipBattlesEnabled")});
   });
-  _around.Tutorial.FocusTutorialArrowOnBuilding().Subscribe(
+  _around.BattleGuide.FocusTutorialArrowOnBuilding().Subscribe(
       _life, [this] { _around.Camera.LookAt(_view.TutorialArrowTransform()); });
-  if (_around.Tutorial.IsActive())
-    _around.Arrows(_view.TutorialArrowTransform(), _around.Tutorial.BuildingTutorialActive(), _life);
+  if (_around.BattleGuide.IsActive())
+    _around.Arrows(_view.TutorialArrowTransform(), _around.BattleGuide.BuildingTutorialActive(), _life);
 }
 
 }  // namespace varnholt

@@ -17,18 +17,18 @@ namespace varnholt {
 class BattleBuildingController final : public IInitializable {
  public:
   struct Surroundings {
-    const BattleUnlockModel& Unlock;
-    const BattleTutorialModel& Tutorial;
+    const BattleUnlockModel& BattleUnlock;
+    const BattleTutorialModel& BattleGuide;
     ISceneLocationChanger& Places;
     IBottomHudWays& Ways;
     PanelManagementService& Panels;
     TextBannerService& Banners;
     const EnergyPersistence& Energy;
     const EnergyModel& EnergyGrowth;
-    const IRewardOverlayTrigger& Rewards;
+    const IRewardOverlayTrigger& Celebration;
     GameCameraModel& Camera;
     const TutorialArrowController::Factory& Arrows;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
   };
   BattleBuildingController(IDisposer& life, BattleBuildingView& view, const Surroundings& around)
       : _life(life), _view(view), _around(around) {}
@@ -40,7 +40,7 @@ class BattleBuildingController final : public IInitializable {
   void ShowEnergy();
   void Enter() { _around.Places.SwitchTo(SceneLocation::OpenPreBattle); }
   void SayWhatUnlocks() {
-    _around.Banners.ShowBanner(_around.Texts.DockUnlockCondition(BattleUnlockModel::UnlocksWithDockAmount));
+    _around.Banners.ShowBanner(_around.Terms.DockUnlockCondition(BattleUnlockModel::UnlocksWithDockAmount));
   }
 
   IDisposer& _life;

@@ -15,9 +15,9 @@ class BattleEnemyCardsViewController {
  public:
   using Enemies = std::vector<std::pair<EnemyShip, CombatantState>>;
   using Factory = varnholt::Factory<BattleEnemyCardsViewController(const ViewPart& row)>;
-  BattleEnemyCardsViewController(const ViewPart& row, const ShipSpritesConfig& sprites,
-                                 const ShipsData& ships, const LocalizationKeys& texts)
-      : _sprites(sprites), _ships(ships), _texts(texts) {
+  BattleEnemyCardsViewController(const ViewPart& row, const ShipSpritesConfig& shipSprites,
+                                 const ShipsData& shipTable, const LocalizationKeys& terms)
+      : _shipSprites(shipSprites), _shipTable(shipTable), _terms(terms) {
     for (const char* card : {"Enemy1", "Enemy2", "Enemy3", "Enemy4", "Enemy5"})
       _cards.emplace_back(*row.Root().Find(card));
   }
@@ -31,19 +31,19 @@ class BattleEnemyCardsViewController {
       card.SetVisible(i < enemies.size());
       if (i >= enemies.size()) continue;
       const auto& [ship, state] = enemies[i];
-      card.SetShip(*_sprites.GetShipVisual(ship.shipType).Raider);
-      card.SetStats(_texts.DpsValue(_ships.GetDps(ship.shipType, ship.shipLevel, true)),
-                    LocalizationKeys::HealthValue(_ships.GetHealth(ship.shipType, ship.shipLevel, true)));
-      card.SetLevel(_texts.LevelShort(ship.shipLevel));
+      card.SetShip(*_shipSprites.GetShipVisual(ship.shipType).Raider);
+      card.SetStats(_terms.DpsValue(_shipTable.GetDps(ship.shipType, ship.shipLevel, true)),
+                    LocalizationKeys::HealthValue(_shipTable.GetHealth(ship.shipType, ship.shipLevel, true)));
+      card.SetLevel(_terms.LevelShort(ship.shipLevel));
       card.SetCombatantState(state);
       card.SetIsBoss(ship.isBoss);
     }
   }
 
  private:
-  const ShipSpritesConfig& _sprites;
-  const ShipsData& _ships;
-  const LocalizationKeys& _texts;
+  const ShipSpritesConfig& _shipSprites;
+  const ShipsData& _shipTable;
+  const LocalizationKeys& _terms;
   std::vector<EnemyShipItemView> _cards;
 };
 

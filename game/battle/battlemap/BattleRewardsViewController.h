@@ -17,14 +17,14 @@ class BattleRewardsViewController {
  public:
   using Factory = varnholt::Factory<BattleRewardsViewController(Node& row)>;
   BattleRewardsViewController(Node& row, IDisposer& life, IViewPool<BattleRewardItemView>& items,
-                              const SpriteService& pictures, const RewardsDescriptionService& descriptions,
-                              const ViewLoader& views)
+                              const SpriteService& pictures,
+                              const RewardsDescriptionService& rewardDescriptions, const ViewLoader& loader)
       : _row(row),
         _shown(life),
         _items(items),
         _pictures(pictures),
-        _descriptions(descriptions),
-        _sprites(views.Tools().sprites) {}
+        _rewardDescriptions(rewardDescriptions),
+        _sprites(loader.Tools().sprites) {}
 
   void SetRewards(const std::vector<RewardItem>& rewards) {
     _shown.Reset();
@@ -32,7 +32,7 @@ class BattleRewardsViewController {
       BattleRewardItemView& item = _items.Spawn(_shown);
       item.Root().MoveTo(_row);
       item.SetReward(_sprites.Find(_pictures.GetRewardSprite(type, subType)),
-                     _descriptions.GetBattleRewardText(type, amount, subType));
+                     _rewardDescriptions.GetBattleRewardText(type, amount, subType));
     }
   }
 
@@ -41,7 +41,7 @@ class BattleRewardsViewController {
   CustomLifecycle _shown;
   IViewPool<BattleRewardItemView>& _items;
   const SpriteService& _pictures;
-  const RewardsDescriptionService& _descriptions;
+  const RewardsDescriptionService& _rewardDescriptions;
   const ISprites& _sprites;
 };
 

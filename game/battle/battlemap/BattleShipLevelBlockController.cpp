@@ -24,22 +24,22 @@ BattleShipLevelBlockController::BattleShipLevelBlockController(PreBattleContentV
       life, [this] { _around.Banners.ShowBanner(_around.Texts.WinLevelFirst(_model->Level() - 1)); });
   _model->IsNextLevel().IfTrue().Subscribe(life, [this, &map, index] { ShowFleet(map, index); });
   if (level == BattleTutorialModel::TutorialLevelArrow)
-    around.Arrows(view.TutorialArrowPosition(), around.Tutorial.FirstLevelArrow(), life);
+    around.Arrows(view.TutorialArrowPosition(), around.BattleGuide.FirstLevelArrow(), life);
 }
 
 // The adventure's levels can't be fought again.
 void BattleShipLevelBlockController::ShowNextBattle() {
   if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure &&
-      _model->Level() != _around.Selection.SelectedLevel().Value())
+      _model->Level() != _around.Level.SelectedLevel().Value())
     return;
-  _around.Selection.SelectLevel(_model->Level());
-  _around.Details.SetPreBattlePanelVisible().OnNext(true);
+  _around.Level.SelectLevel(_model->Level());
+  _around.LevelDetails.SetPreBattlePanelVisible().OnNext(true);
 }
 
 void BattleShipLevelBlockController::ShowFleet(PreBattleContentView& map, std::int32_t index) {
   std::vector<const Sprite*> raiders;
   for (const EnemyShip& ship : _model->Enemies())
-    raiders.push_back(_around.Sprites.GetShipVisual(ship.shipType).Raider);
+    raiders.push_back(_around.ShipSprites.GetShipVisual(ship.shipType).Raider);
   map.ShowFleet(index, raiders);
 }
 

@@ -18,12 +18,12 @@ class BattleShipLevelBlockController {
                                                                    std::int32_t index, std::int32_t level)>;
   struct Surroundings {
     const BattleShipLevelBlockModel::Factory& MakeModel;
-    BattleLevelSelectionModel& Selection;
+    BattleLevelSelectionModel& Level;
     const IBattleModeSelectionModel& Mode;
-    const PreBattlePanelTrigger& Details;
-    const BattleTutorialModel& Tutorial;
+    const PreBattlePanelTrigger& LevelDetails;
+    const BattleTutorialModel& BattleGuide;
     const TutorialArrowController::Factory& Arrows;
-    const ShipSpritesConfig& Sprites;
+    const ShipSpritesConfig& ShipSprites;
     TextBannerService& Banners;
     const BattleTexts& Texts;
   };

@@ -12,7 +12,7 @@ class BattleShipLevelBlockModel {
  public:
   using Factory = varnholt::Factory<BattleShipLevelBlockModel(std::int32_t level)>;
   BattleShipLevelBlockModel(std::int32_t level, const BattleProviderSelectionModel& battles)
-      : _level(level), _battles(battles.SelectedBattleProvider()) {}
+      : _level(level), _levels(battles.SelectedBattleProvider()) {}
 
   std::int32_t Level() const { return _level; }
   Observable<bool> IsNextLevel() const {
@@ -23,12 +23,12 @@ class BattleShipLevelBlockModel {
   }
   Observable<bool> HasSchematicReward() const {  // who has won it has the plans
     return IsLevelComplete().Select([this](bool isComplete) {
-      return !isComplete && std::ranges::any_of(_battles.GetReward(_level), [](const RewardItem& reward) {
+      return !isComplete && std::ranges::any_of(_levels.GetReward(_level), [](const RewardItem& reward) {
         return reward.RewardType == RewardType::BlueprintsConsumable;
       });
     });
   }
-  const std::vector<EnemyShip>& Enemies() const { return _battles.GetEnemyShips(_level); }
+  const std::vector<EnemyShip>& Enemies() const { return _levels.GetEnemyShips(_level); }
   bool HasBoss() const {
     return std::ranges::any_of(Enemies(), [](const EnemyShip& ship) { return ship.isBoss; });
   }
@@ -36,13 +36,13 @@ class BattleShipLevelBlockModel {
  private:
   template <class F>
   Observable<bool> Compare(F f) const {
-    return _battles.CurrentLevel()
+    return _levels.CurrentLevel()
         .Select([f, level = _level](std::int32_t current) { return f(current, level); })
         .DistinctUntilChanged();
   }
 
   const std::int32_t _level;
-  const IBattleProvider& _battles;
+  const IBattleProvider& _levels;
 };
 
 }  // namespace varnholt

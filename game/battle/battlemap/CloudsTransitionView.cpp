@@ -4,15 +4,15 @@
 
 namespace varnholt {
 
-CloudsTransitionView::CloudsTransitionView(Node& clouds, Tweens& tweens, IRandomRangeProvider& luck)
-    : ViewPart(clouds), _tweens(tweens), _luck(luck) {
+CloudsTransitionView::CloudsTransitionView(Node& clouds, Tweens& tweening, IRandomRangeProvider& luck)
+    : ViewPart(clouds), _tweening(tweening), _luck(luck) {
   SetVisible(false);
   for (const auto& cloud : clouds.Children()) cloud->SetAlpha(0);
 }
 
 void CloudsTransitionView::PlayFadeIn(const CloudTransitionDTO& transition) {
   SetVisible(true);
-  const Ref<Tween> tween = _sequence.Set(_tweens.Play(Root().Life()));
+  const Ref<Tween> tween = _sequence.Set(_tweening.Play(Root().Life()));
   Fade(*tween, transition.MaxDelay, transition.FadeDuration, 1);
   tween->ThenAt(transition.MaxDelay + transition.FadeDuration, [this, change = transition.OnFadeAction] {
     change();
@@ -22,7 +22,7 @@ void CloudsTransitionView::PlayFadeIn(const CloudTransitionDTO& transition) {
 
 void CloudsTransitionView::PlayFadeOut() {
   constexpr float kMaxDelay = 0.2f, kSeconds = 0.6f;
-  const Ref<Tween> tween = _sequence.Set(_tweens.Play(Root().Life()));
+  const Ref<Tween> tween = _sequence.Set(_tweening.Play(Root().Life()));
   Fade(*tween, kMaxDelay, kSeconds, 0);
   tween->OnComplete([this] { SetVisible(false); });
 }

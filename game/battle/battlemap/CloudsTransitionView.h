@@ -17,14 +17,14 @@ struct CloudTransitionDTO {
 
 class CloudsTransitionView final : public ViewPart {
  public:
-  CloudsTransitionView(Node& clouds, Tweens& tweens, IRandomRangeProvider& luck);
+  CloudsTransitionView(Node& clouds, Tweens& tweening, IRandomRangeProvider& luck);
   void PlayFadeIn(const CloudTransitionDTO& transition);
 
  private:
   void PlayFadeOut();
   void Fade(Tween& tween, float maxDelay, float seconds, float alpha);
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   IRandomRangeProvider& _luck;
   SerialDisposable _sequence;
 };

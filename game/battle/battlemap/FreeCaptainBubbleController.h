@@ -10,25 +10,25 @@ namespace varnholt {
 // Offers the captain who comes as a gift.
 class FreeCaptainBubbleController final : public IInitializable {
  public:
-  FreeCaptainBubbleController(IDisposer& life, IHudBubbles& bubbles, const FreeCaptainModel& captain,
-                              const LocalizationKeys& texts)
-      : _life(life), _bubbles(bubbles), _captain(captain), _texts(texts) {}
+  FreeCaptainBubbleController(IDisposer& life, IHudBubbles& bubbles, const FreeCaptainModel& freeCaptain,
+                              const LocalizationKeys& terms)
+      : _life(life), _bubbles(bubbles), _freeCaptain(freeCaptain), _terms(terms) {}
 
   void Initialize() override {
     _bubbles.Add(_life,
                  {.Place = HudBubblePlace::Offers,
                   .Icon = CaptainPortraits::Small(FreeCaptainModel::K_captainId),
-                  .IsVisible = _captain.IsWaiting(),
-                  .OnTap = [this] { _captain.Hire(); },
-                  .Text = _texts.Language().Select([this](const std::string&) { return _texts.Get("Free"); }),
+                  .IsVisible = _freeCaptain.IsWaiting(),
+                  .OnTap = [this] { _freeCaptain.Hire(); },
+                  .Text = _terms.Language().Select([this](const std::string&) { return _terms.Get("Free"); }),
                   .Shines = true});
   }
 
  private:
   IDisposer& _life;
   IHudBubbles& _bubbles;
-  const FreeCaptainModel& _captain;
-  const LocalizationKeys& _texts;
+  const FreeCaptainModel& _freeCaptain;
+  const LocalizationKeys& _terms;
 };
 
 }  // namespace varnholt

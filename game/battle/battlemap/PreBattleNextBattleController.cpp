@@ -18,18 +18,18 @@ PreBattleNextBattleController::PreBattleNextBattleController(PreBattleNextBattle
   Merge(view.BlackBackgroundButton().OnClickAsObservable(),
         view.CloseBattleDetailsButton().OnClickAsObservable())
       .Subscribe(life, [this] { CloseIfOpen(); });
-  around.Battle.CanStart().Subscribe(life, [this](bool can) { SetFightButton(can); });
-  around.Trigger.SetPreBattlePanelVisible().Subscribe(life, [this](bool open) {
+  around.PreBattle.CanStart().Subscribe(life, [this](bool can) { SetFightButton(can); });
+  around.LevelDetails.SetPreBattlePanelVisible().Subscribe(life, [this](bool open) {
     if (open) SetNextBattle();
     Slide(open);
   });
   const auto& panels = around.Panels.OpenPanelViews();
   Merge(panels.ObserveAdd(), panels.ObserveRemove()).Subscribe(life, [this, &panels] {
     const bool isMapOnTop = panels.Count() > 0 && dynamic_cast<const PreBattlePanelView*>(panels.Peek());
-    if (_opens && !isMapOnTop) _around.Trigger.SetPreBattlePanelVisible().OnNext(false);
+    if (_opens && !isMapOnTop) _around.LevelDetails.SetPreBattlePanelVisible().OnNext(false);
   });
-  if (around.Tutorial.IsActive())
-    around.Arrows(view.TutorialArrowPosition(), around.Tutorial.EnterBattleButtonArrow(), life);
+  if (around.BattleGuide.IsActive())
+    around.Arrows(view.TutorialArrowPosition(), around.BattleGuide.EnterBattleButtonArrow(), life);
 }
 
 void PreBattleNextBattleController::Slide(bool open) {
@@ -48,31 +48,31 @@ void PreBattleNextBattleController::CloseIfOpen() {
 // Whoever left the last battle before he had chosen what to take along does so now.
 void PreBattleNextBattleController::EnterBattle() {
   if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure && _around.Adventure.OwesFind())
-    _around.Finds.OpenSelection([this] { OpenBattleGrounds(); });
+    _around.FindChoice.OpenSelection([this] { OpenBattleGrounds(); });
   else
     OpenBattleGrounds();
 }
 
 void PreBattleNextBattleController::OpenBattleGrounds() {
   _around.Launcher.Launch();
-  _around.Trigger.SetPreBattlePanelVisible().OnNext(false);
+  _around.LevelDetails.SetPreBattlePanelVisible().OnNext(false);
 }
 
 void PreBattleNextBattleController::SetNextBattle() {
   BattleEnemyCardsViewController::Enemies enemies;
-  for (const EnemyShip& ship : _around.Battle.Enemies()) enemies.emplace_back(ship, CombatantState::Alive);
+  for (const EnemyShip& ship : _around.PreBattle.Enemies()) enemies.emplace_back(ship, CombatantState::Alive);
   _enemies->SetupEnemiesCards(enemies);
-  _rewards->SetRewards(_around.Battle.Rewards());
-  _view.SetCurrentLevel(_around.Texts.Level(_around.Battle.SelectedLevel()));
-  SetFightButton(_around.Battle.CanStart().Value());
+  _rewards->SetRewards(_around.PreBattle.Rewards());
+  _view.SetCurrentLevel(_around.Texts.Level(_around.PreBattle.SelectedLevel()));
+  SetFightButton(_around.PreBattle.CanStart().Value());
 }
 
 void PreBattleNextBattleController::SetFightButton(bool canFight) {
-  std::string cost = std::to_string(_around.Battle.EnergyCost());
+  std::string cost = std::to_string(_around.PreBattle.EnergyCost());
   if (!canFight) cost = Colorize(cost, ZQVColors::TooDear);
   _view.FightButton().SetInteractable(canFight);
-  _view.SetFightButtonText(_around.Battle.IsReplaying() ? _around.Texts.ReplayBattle(cost)
-                                                        : _around.Texts.EnterBattle(cost));
+  _view.SetFightButtonText(_around.PreBattle.IsReplaying() ? _around.Texts.ReplayBattle(cost)
+                                                           : _around.Texts.EnterBattle(cost));
 }
 
 void PreBattleNextBattleController::NotEnoughEnergyFeedback() {

@@ -21,15 +21,15 @@ class PreBattleNextBattleController {
  public:
   using Factory = varnholt::Factory<PreBattleNextBattleController(PreBattleNextBattleView& view)>;
   struct Surroundings {
-    const PreBattleModel& Battle;
-    const PreBattlePanelTrigger& Trigger;
+    const PreBattleModel& PreBattle;
+    const PreBattlePanelTrigger& LevelDetails;
     const IBattleModeSelectionModel& Mode;
     const AdventureBattlePersistence& Adventure;
-    AdventureCollectiblesSelectionTrigger& Finds;
+    AdventureCollectiblesSelectionTrigger& FindChoice;
     IShipBattlesLauncher& Launcher;
     ConfirmationService& Confirmations;
     const IShopTrigger& Shop;
-    const BattleTutorialModel& Tutorial;
+    const BattleTutorialModel& BattleGuide;
     const TutorialArrowController::Factory& Arrows;
     const PanelManagementService& Panels;
     HudModel& Hud;
@@ -39,7 +39,7 @@ class PreBattleNextBattleController {
   };
   PreBattleNextBattleController(PreBattleNextBattleView& view, IDisposer& life, const Surroundings& around);
 
-  void ToggleFightDetails() { _around.Trigger.SetPreBattlePanelVisible().OnNext(!_isOpen); }
+  void ToggleFightDetails() { _around.LevelDetails.SetPreBattlePanelVisible().OnNext(!_isOpen); }
 
  private:
   void EnterBattle();

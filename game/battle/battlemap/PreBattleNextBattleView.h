@@ -12,7 +12,7 @@ namespace varnholt {
 // A sheet over the map: who waits at a level, and what beating them brings.
 class PreBattleNextBattleView final : public ViewPart {
  public:
-  PreBattleNextBattleView(Node& panel, Tweens& tweens) : ViewPart(panel), _tweens(tweens) {}
+  PreBattleNextBattleView(Node& panel, Tweens& tweening) : ViewPart(panel), _tweening(tweening) {}
 
   Node& Rewards() const { return Part("FightDetails/Rewards"); }
   const IReadOnlyButton& CloseBattleDetailsButton() const { return Part<ReactiveButton>("CloseDetails"); }
@@ -28,7 +28,7 @@ class PreBattleNextBattleView final : public ViewPart {
     constexpr float kSeconds = 0.5f, kClosedPosition = -2800, kDark = 0.7f;
     Node& background = Part("BlackBackground");
     background.SetVisible(true);
-    _slide.Set(_tweens.Play(Root().Life()))
+    _slide.Set(_tweening.Play(Root().Life()))
         ->Append(kSeconds, MoveTo(Part("FightDetails"), {0, open ? 0 : kClosedPosition}), Ease::InOutQuart)
         .Join(kSeconds, FadeTo(background, open ? kDark : 0), Ease::InOutQuart)
         .OnComplete([&background, open, done = std::move(done)] {
@@ -38,7 +38,7 @@ class PreBattleNextBattleView final : public ViewPart {
   }
 
  private:
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _slide;
 };
 

@@ -27,7 +27,7 @@ void PreBattlePanelController::InitializeView() {
   _adventure = _around.MakeAdventure(view, *_nextBattle);
   view.LeaveButton().OnClickAsObservable().Subscribe(
       _life, [this] { _around.Places.SwitchTo(SceneLocation::MainIsland); });
-  _around.Unlock.IsUnlocked().Subscribe(_life, [&view](bool unlocked) {
+  _around.AdventureUnlock.IsUnlocked().Subscribe(_life, [&view](bool unlocked) {
     view.SetBubbleLocked(!unlocked);
     view.BubbleButton().SetInteractable(unlocked);
   });

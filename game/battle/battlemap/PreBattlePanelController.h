@@ -19,7 +19,7 @@ class PreBattlePanelController final : public PanelController<PreBattlePanelView
     IBattleModeSelectionModel& Mode;
     ISceneLocationChanger& Places;
     HudModel& Hud;
-    const AdventureUnlockModel& Unlock;
+    const AdventureUnlockModel& AdventureUnlock;
     TextBannerService& Banners;
     const BattleShipConfig& Config;
     AudioPlayer& Audio;

@@ -6,9 +6,9 @@ PreBattlePanelView::PreBattlePanelView(IDisposer& life, Stage& stage, const View
                                        IRandomRangeProvider& luck)
     : PanelView(life, stage, loader, "PreBattlePanelView"),
       Content(Part("Content")),
-      NextBattle(Root(), loader.Tools().tweens),
-      Clouds(Part("Clouds"), loader.Tools().tweens, luck),
-      _tweens(loader.Tools().tweens),
+      NextBattle(Root(), loader.Tools().tweening),
+      Clouds(Part("Clouds"), loader.Tools().tweening, luck),
+      _tweening(loader.Tools().tweening),
       _map(Part<ScrollView>("Map")) {}
 
 AroundPanel PreBattlePanelView::Around() const {
@@ -24,7 +24,7 @@ void PreBattlePanelView::ScrollTo(std::int32_t index) {
   const Node& level = Content.Level(index).Root();
   const float toMiddle = (level.Size().y - _map.Owner().Area().size.y) / 2;
   _map.Stop();
-  _scrolling.Set(_tweens.Play(Root().Life()))
+  _scrolling.Set(_tweening.Play(Root().Life()))
       ->Append(kSeconds, MoveTo(_map.Content(), _map.PlaceFor(level, toMiddle)));
 }
 

@@ -40,7 +40,7 @@ class PreBattlePanelView final : public PanelView {
   CloudsTransitionView Clouds;
 
  private:
-  Tweens& _tweens;
+  Tweens& _tweening;
   ScrollView& _map;
   SerialDisposable _scrolling;
 };

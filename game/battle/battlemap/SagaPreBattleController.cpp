@@ -8,7 +8,7 @@ void SagaPreBattleController::Start(IDisposer& life) {
   _view.Content.SetBattleMode(BattleMode::Saga, SagaBattleProvider::kBattlesPerArea);
   _view.NextBattleButton().OnClickAsObservable().Subscribe(life, [this] { ShowNextBattle(); });
   _view.NextAreaButton().OnClickAsObservable().Subscribe(life, [this] {
-    _around.Selection.NextArea();
+    _around.SagaChoice.NextArea();
     GoToArea();
   });
   _view.NextAreaButton().OnClickNonInteractableAsObservable().Subscribe(life, [this] {
@@ -16,16 +16,16 @@ void SagaPreBattleController::Start(IDisposer& life) {
         _around.Texts.WinLevelFirst((*_area + 1) * SagaBattleProvider::kBattlesPerArea));
   });
   _view.PrevAreaButton().OnClickAsObservable().Subscribe(life, [this] {
-    _around.Selection.PrevArea();
+    _around.SagaChoice.PrevArea();
     GoToArea();
   });
-  _around.Selection.SelectedLevel().Subscribe(life, [this] { SetupView(); });
-  UpdateOnCurrentLanguage(_around.Saga.CurrentLevel(), _around.Texts)
+  _around.SagaChoice.SelectedLevel().Subscribe(life, [this] { SetupView(); });
+  UpdateOnCurrentLanguage(_around.SagaBattles.CurrentLevel(), _around.Texts)
       .Subscribe(life, [this](std::int32_t level) {
         _view.SetNextBattle(_around.Texts.Level(level));
         SetAreasControl();
       });
-  _around.Saga.AllBattlesComplete().Subscribe(life, [this](bool complete) {
+  _around.SagaBattles.AllBattlesComplete().Subscribe(life, [this](bool complete) {
     _view.SetNextBattleButtonVisible(!complete);
     if (complete) _view.Content.HideFleet();
   });
@@ -37,10 +37,11 @@ void SagaPreBattleController::Start(IDisposer& life) {
 
 // The map shows the selected level. Whenever one is won, that is the next.
 void SagaPreBattleController::SetupView() {
-  const std::int32_t selected = _around.Selection.SelectedLevel().Value();
-  _around.Selection.SelectArea(_around.Saga.GetAreaForLevel(selected));
-  InitializeArea(_around.Selection.SelectedArea().Value());
-  _view.ScrollTo((std::min(selected, _around.Saga.GetMaxLevel()) - 1) % SagaBattleProvider::kBattlesPerArea);
+  const std::int32_t selected = _around.SagaChoice.SelectedLevel().Value();
+  _around.SagaChoice.SelectArea(_around.SagaBattles.GetAreaForLevel(selected));
+  InitializeArea(_around.SagaChoice.SelectedArea().Value());
+  _view.ScrollTo((std::min(selected, _around.SagaBattles.GetMaxLevel()) - 1) %
+                 SagaBattleProvider::kBattlesPerArea);
 }
 
 void SagaPreBattleController::InitializeArea(std::int32_t area) {
@@ -56,16 +57,16 @@ void SagaPreBattleController::InitializeArea(std::int32_t area) {
 
 void SagaPreBattleController::SetAreasControl() {
   const std::int32_t area = *_area;
-  const bool isLast = area > 0 && area >= _around.Saga.MaxArea();
+  const bool isLast = area > 0 && area >= _around.SagaBattles.MaxArea();
   _view.SetAreaButtonsVisible(area > 0, !isLast);
-  _view.NextAreaButton().SetInteractable(area < _around.Saga.CurrentPossibleArea());
+  _view.NextAreaButton().SetInteractable(area < _around.SagaBattles.CurrentPossibleArea());
   _view.Content.ShowAllWon(isLast ? _around.Texts.Get("AllBattlesWon") : "");
 }
 
 // Whoever goes on begins at the first level of the new area, whoever goes back at the last.
 void SagaPreBattleController::GoToArea() {
   _view.Clouds.PlayFadeIn({_around.Config.TransitionMaxDelay, _around.Config.TransitionFadeDuration, [this] {
-                             const std::int32_t area = _around.Selection.SelectedArea().Value();
+                             const std::int32_t area = _around.SagaChoice.SelectedArea().Value();
                              const bool forward = area > _area.value_or(0);
                              InitializeArea(area);
                              _view.ScrollTo(forward ? 0 : SagaBattleProvider::kBattlesPerArea - 1);
@@ -73,7 +74,7 @@ void SagaPreBattleController::GoToArea() {
 }
 
 void SagaPreBattleController::ShowNextBattle() {
-  _around.Selection.SelectLevel(_around.Saga.CurrentLevel().Value());
+  _around.SagaChoice.SelectLevel(_around.SagaBattles.CurrentLevel().Value());
   SetupView();
   _nextBattle.ToggleFightDetails();
 }

@@ -15,8 +15,8 @@ class SagaPreBattleController final : public IPreBattleController {
   using Factory = varnholt::Factory<SagaPreBattleController(PreBattlePanelView& view,
                                                             PreBattleNextBattleController& nextBattle)>;
   struct Surroundings {
-    const SagaBattleProvider& Saga;
-    SagaBattleSelectionModel& Selection;
+    const SagaBattleProvider& SagaBattles;
+    SagaBattleSelectionModel& SagaChoice;
     const BattleShipLevelBlockController::Factory& MakeLevel;
     const BattleShipConfig& Config;
     TextBannerService& Banners;

@@ -30,7 +30,7 @@ std::vector<EnemyShip> BattleGenerator::GenerateEnemyShips(const BattleGeneratio
     EnemyShip ship = PickShip(targets[slot], TypeToExclude(ships));
     ship.isBoss = settings.IsBossByEnemySlotIndex.at(slot);
     // One that is stronger than she should be makes the next ones stronger, too.
-    const double deviation = _ships.GetBattlePower(ship.shipType, ship.shipLevel, true) - targets[slot];
+    const double deviation = _shipTable.GetBattlePower(ship.shipType, ship.shipLevel, true) - targets[slot];
     for (std::size_t later = slot + 1; later < weights.size(); ++later)
       targets[later] += deviation / slots * weights[later];
     ships.push_back(ship);
@@ -39,8 +39,8 @@ std::vector<EnemyShip> BattleGenerator::GenerateEnemyShips(const BattleGeneratio
 }
 
 EnemyShip BattleGenerator::PickShip(double battlePower, std::int32_t excludedShipType) const {
-  const std::vector<EnemyShip> equals = _ships.GetShipsWithBattlePower(battlePower, excludedShipType);
-  return equals.empty() ? _ships.GetShipsWithClosesBattlePower(battlePower, excludedShipType)
+  const std::vector<EnemyShip> equals = _shipTable.GetShipsWithBattlePower(battlePower, excludedShipType);
+  return equals.empty() ? _shipTable.GetShipsWithClosesBattlePower(battlePower, excludedShipType)
                         : UnbalancedMedian(equals, &EnemyShip::shipLevel);
 }
 

@@ -15,8 +15,8 @@ namespace varnholt {
 //   for (fight.Start(); !fight.IsOver();) time.RunFrame(0.1);
 class Fight {
  public:
-  Fight(IDisposer& life, Scheduler& time, const CaptainsData& captains)
-      : _life(life), _time(time), _captains(captains) {}
+  Fight(IDisposer& life, Scheduler& time, const CaptainsData& captainTable)
+      : _life(life), _time(time), _captainTable(captainTable) {}
 
   CombatantModel& Add(const CombatantDto& ship, const IBattleShipStatsProvider& stats);
   void Remove(const CombatantModel& ship);  // before the fight
@@ -36,14 +36,14 @@ class Fight {
 
   IDisposer& Life() { return _life; }
   Scheduler& Time() { return _time; }
-  const CaptainsData& Captains() const { return _captains; }
+  const CaptainsData& Captains() const { return _captainTable; }
 
  private:
   void Finish();
 
   IDisposer& _life;
   Scheduler& _time;
-  const CaptainsData& _captains;
+  const CaptainsData& _captainTable;
   BattleFleet _player, _enemy;
   Subject<Unit> _battleStarted, _battleFinished;
   bool _hasBegun = false, _isOver = false;

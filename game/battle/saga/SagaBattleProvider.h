@@ -13,12 +13,12 @@ namespace varnholt {
 class SagaBattleProvider final : public IBattleProvider {
  public:
   static constexpr std::int32_t kBattlesPerArea = 25;
-  SagaBattleProvider(IDisposer& life, const SagaBattlesData& data, const BattleGenerator& generator,
+  SagaBattleProvider(IDisposer& life, const SagaBattlesData& sagaTable, const BattleGenerator& generator,
                      SagaBattlesPersistence& saga)
-      : _data(data),
+      : _sagaTable(sagaTable),
         _saga(saga),
-        _enemies([&data, &generator](std::int32_t level) {
-          return generator.GenerateEnemyShips(data.GetBattleGenerationSettings(level));
+        _enemies([&sagaTable, &generator](std::int32_t level) {
+          return generator.GenerateEnemyShips(sagaTable.GetBattleGenerationSettings(level));
         }),
         _allBattlesComplete(ToProperty(
             saga.CurrentLevel().Select([this](std::int32_t level) { return level > GetMaxLevel(); }), life)) {
@@ -26,12 +26,12 @@ class SagaBattleProvider final : public IBattleProvider {
 
   const std::vector<EnemyShip>& GetEnemyShips(std::int32_t level) const override { return _enemies[level]; }
   std::int32_t GetMaxPlayerShipAmount(std::int32_t level) const override {
-    return _data.GetMaxPlayerShipAmount(level);
+    return _sagaTable.GetMaxPlayerShipAmount(level);
   }
   const std::vector<RewardItem>& GetReward(std::int32_t level) const override {
-    return level < CurrentLevel().Value() ? _data.GetReplayReward(level) : _data.GetReward(level);
+    return level < CurrentLevel().Value() ? _sagaTable.GetReplayReward(level) : _sagaTable.GetReward(level);
   }
-  std::int32_t GetMaxLevel() const override { return _data.GetMaxLevel(); }
+  std::int32_t GetMaxLevel() const override { return _sagaTable.GetMaxLevel(); }
 
   std::int32_t MaxArea() const override { return GetMaxLevel() / kBattlesPerArea - 1; }
   std::int32_t CurrentPossibleArea() const override { return GetAreaForLevel(CurrentLevel().Value()); }
@@ -48,7 +48,7 @@ class SagaBattleProvider final : public IBattleProvider {
   }
 
  private:
-  const SagaBattlesData& _data;
+  const SagaBattlesData& _sagaTable;
   SagaBattlesPersistence& _saga;
   const LazyDictionary<std::int32_t, std::vector<EnemyShip>> _enemies;
   IReadOnlyReactiveProperty<bool> _allBattlesComplete;

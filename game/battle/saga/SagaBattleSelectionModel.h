@@ -9,9 +9,9 @@ namespace varnholt {
 // level is won, it is the next one.
 class SagaBattleSelectionModel {
  public:
-  SagaBattleSelectionModel(IDisposer& life, const SagaBattleProvider& saga)
-      : _saga(saga), _selectedArea(saga.CurrentPossibleArea()) {
-    saga.CurrentLevel().Subscribe(life, [this](std::int32_t level) { SelectLevel(level); });
+  SagaBattleSelectionModel(IDisposer& life, const SagaBattleProvider& sagaBattles)
+      : _sagaBattles(sagaBattles), _selectedArea(sagaBattles.CurrentPossibleArea()) {
+    sagaBattles.CurrentLevel().Subscribe(life, [this](std::int32_t level) { SelectLevel(level); });
   }
 
   const IReadOnlyReactiveProperty<std::int32_t>& SelectedLevel() const { return _selectedLevel; }
@@ -21,10 +21,12 @@ class SagaBattleSelectionModel {
   void PrevArea() { SelectArea(_selectedArea.Value() - 1); }
   void NextArea() { SelectArea(_selectedArea.Value() + 1); }
   // However fast the buttons are tapped, the map never shows more than there is.
-  void SelectArea(std::int32_t area) { _selectedArea.Set(std::clamp(area, 0, _saga.CurrentPossibleArea())); }
+  void SelectArea(std::int32_t area) {
+    _selectedArea.Set(std::clamp(area, 0, _sagaBattles.CurrentPossibleArea()));
+  }
 
  private:
-  const SagaBattleProvider& _saga;
+  const SagaBattleProvider& _sagaBattles;
   ReactiveProperty<std::int32_t> _selectedLevel, _selectedArea;
 };
 

@@ -10,13 +10,13 @@ namespace varnholt {
 class DailyRewardsBubbleController final : public IInitializable {
  public:
   DailyRewardsBubbleController(IDisposer& life, IHudBubbles& bubbles, const DailyRewardsModel& calendar,
-                               OpenPanelService& panels)
-      : _life(life), _bubbles(bubbles), _calendar(calendar), _panels(panels) {}
+                               OpenPanelService& openPanels)
+      : _life(life), _bubbles(bubbles), _calendar(calendar), _openPanels(openPanels) {}
   void Initialize() override {
     _bubbles.Add(_life, {.Place = HudBubblePlace::DailyRewards,
                          .Icon = "icon_calendar",
                          .IsVisible = _calendar.IsUnlocked(),
-                         .OnTap = [this] { _panels.OpenPanel<DailyRewardsPanelView>(); },
+                         .OnTap = [this] { _openPanels.OpenPanel<DailyRewardsPanelView>(); },
                          .Notification = _calendar.CanCollect().Select(
                              [](bool can) { return std::string(can ? "!" : ""); })});
   }
@@ -25,7 +25,7 @@ class DailyRewardsBubbleController final : public IInitializable {
   IDisposer& _life;
   IHudBubbles& _bubbles;
   const DailyRewardsModel& _calendar;
-  OpenPanelService& _panels;
+  OpenPanelService& _openPanels;
 };
 
 }  // namespace varnholt

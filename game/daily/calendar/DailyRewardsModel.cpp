@@ -6,7 +6,7 @@
 namespace varnholt {
 
 void DailyRewardsModel::Initialize() {
-  const DailyRewardsPersistence& calendar = _around.Calendar;
+  const DailyRewardsPersistence& calendar = _around.CalendarDays;
   IsUnlocked().Subscribe(_life, [this] { Update(); });
   calendar.CurrentDay().Skip(1).Subscribe(_life, [this] { Update(); });
   calendar.LastCollectedTimestamp().Skip(1).Subscribe(_life, [this] { Update(); });
@@ -14,9 +14,9 @@ void DailyRewardsModel::Initialize() {
 }
 
 void DailyRewardsModel::Update() {
-  const bool can = IsUnlocked().Value() && !_around.Calendar.IsCollectedToday();
+  const bool can = IsUnlocked().Value() && !_around.CalendarDays.IsCollectedToday();
   if (can && CurrentDay().Value() > _around.Config.MaxRewardDays())
-    return _around.Calendar.Reset();  // the changed day calls Update again
+    return _around.CalendarDays.Reset();  // the changed day calls Update again
   _canCollect.Set(can);
   _midnight.Await([this] { Update(); });
 }
@@ -25,11 +25,11 @@ void DailyRewardsModel::Collect() {
   if (!_canCollect.Value()) return;
   const DailyRewardsMapping& gift = RowOf(_around.Config.DailyRewards, &DailyRewardsMapping::Day,
                                           CurrentDay().Value(), "DailyRewardsConfig");
-  _around.Calendar.SetRewardCollected();  // first: whatever happens with the gift, it is given once
+  _around.CalendarDays.SetRewardCollected();  // first: whatever happens with the gift, it is given once
   _onClaim.OnNext();
   const RewardItem item{gift.RewardType, gift.SubItem, static_cast<double>(gift.Amount)};
   _around.Rewards.ProcessReward(item, false);
-  _around.Analytics.LogDailyRewardCollected(item, gift.Day);
+  _around.Diary.LogDailyRewardCollected(item, gift.Day);
 }
 
 }  // namespace varnholt

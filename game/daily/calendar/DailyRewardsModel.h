@@ -13,11 +13,11 @@ namespace varnholt {
 class DailyRewardsModel final : public IInitializable {
  public:
   struct Surroundings {
-    DailyRewardsPersistence& Calendar;
+    DailyRewardsPersistence& CalendarDays;
     const DailyRewardsConfig& Config;
-    const IShopUnlockModel& Shop;
+    const IShopUnlockModel& ShopUnlock;
     IRewardProcessor& Rewards;
-    IAnalyticsLogger& Analytics;
+    IAnalyticsLogger& Diary;
     const WallClock& Clock;
     const IDispatcher& Dispatcher;
   };
@@ -25,7 +25,7 @@ class DailyRewardsModel final : public IInitializable {
       : _life(life), _around(around), _midnight(around.Clock, life) {}
   void Initialize() override;
 
-  const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _around.Shop.IsUnlocked(); }
+  const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _around.ShopUnlock.IsUnlocked(); }
   const IReadOnlyReactiveProperty<bool>& CanCollect() const { return _canCollect; }
   void Collect();  // nothing happens unless it can be collected
   const Observable<Unit>& OnClaim() const { return _onClaim; }
@@ -33,7 +33,9 @@ class DailyRewardsModel final : public IInitializable {
     return _midnight.SecondsLeft();
   }
 
-  const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const { return _around.Calendar.CurrentDay(); }
+  const IReadOnlyReactiveProperty<std::int32_t>& CurrentDay() const {
+    return _around.CalendarDays.CurrentDay();
+  }
   bool IsDayCollected(std::int32_t day) const { return day < CurrentDay().Value(); }
   bool IsCurrentDay(std::int32_t day) const { return day == CurrentDay().Value(); }
   bool IsIsUpcomingDay(std::int32_t day) const { return day > CurrentDay().Value(); }

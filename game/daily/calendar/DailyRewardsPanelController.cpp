@@ -21,8 +21,9 @@ void DailyRewardsPanelController::Show(IDisposer& open) {
 void DailyRewardsPanelController::ShowDay(IDisposer& open, const DailyRewardsMapping& gift) {
   DailyRewardItemView& item = View().GetRewardItemView(gift.Day);
   item.SetDay(_around.Texts.Day(gift.Day));
-  item.SetReward(_around.Sprites.GetRewardSprite(gift.RewardType, gift.SubItem),
-                 _around.Descriptions.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount));
+  item.SetReward(
+      _around.Pictures.GetRewardSprite(gift.RewardType, gift.SubItem),
+      _around.RewardDescriptions.GetDailyRewardsDescription(gift.RewardType, gift.SubItem, gift.Amount));
   if (gift.RewardType == RewardType::ShipPartsChestsConsumable) item.SetChest(gift.SubItem);
   CombineAsUnit(_around.Calendar.CurrentDay(), _around.Calendar.CanCollect())
       .Subscribe(open, [this, &item, day = gift.Day] { item.SetState(StateOf(day)); });

@@ -15,10 +15,10 @@ class DailyRewardsPanelController final : public PanelController<DailyRewardsPan
   struct Surroundings {
     DailyRewardsModel& Calendar;
     const DailyRewardsConfig& Config;
-    const SpriteService& Sprites;
-    const RewardsDescriptionService& Descriptions;
+    const SpriteService& Pictures;
+    const RewardsDescriptionService& RewardDescriptions;
     const CalendarTexts& Texts;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
   };
   DailyRewardsPanelController(IDisposer& life, const Lazy<DailyRewardsPanelView>& view,
                               const PanelFramework& framework, const Surroundings& around)
@@ -28,7 +28,7 @@ class DailyRewardsPanelController final : public PanelController<DailyRewardsPan
   void Show(IDisposer& open) override;
   void ShowDay(IDisposer& open, const DailyRewardsMapping& gift);
   DailyRewardItemView::State StateOf(std::int32_t day) const;
-  void ComeBackTomorrow() { _around.Banner.ShowBanner(_around.Texts.Get("ComeBackTomorrow")); }
+  void ComeBackTomorrow() { _around.Banners.ShowBanner(_around.Texts.Get("ComeBackTomorrow")); }
 
   const Surroundings& _around;
 };

@@ -7,12 +7,12 @@ namespace varnholt {
 // Tells the player of the next gift, a day after this one.
 class DailyRewardsReminder final : public IInitializable {
  public:
-  DailyRewardsReminder(IDisposer& life, const DailyRewardsModel& calendar, const Scheduler& clock,
+  DailyRewardsReminder(IDisposer& life, const DailyRewardsModel& calendar, const Scheduler& time,
                        const PushNotificationFactory& texts, IPushNotificationService& notifications)
-      : _life(life), _calendar(calendar), _clock(clock), _texts(texts), _notifications(notifications) {}
+      : _life(life), _calendar(calendar), _time(time), _texts(texts), _notifications(notifications) {}
   void Initialize() override {
     _calendar.OnClaim().Subscribe(_life, [this] {
-      const DateTime tomorrow = _clock.UtcNow().ToLocal() + TimeSpan::FromDays(1);
+      const DateTime tomorrow = _time.UtcNow().ToLocal() + TimeSpan::FromDays(1);
       _notifications.Schedule(_texts.Create(PushNotificationType::DailyRewards, tomorrow));
     });
   }
@@ -20,7 +20,7 @@ class DailyRewardsReminder final : public IInitializable {
  private:
   IDisposer& _life;
   const DailyRewardsModel& _calendar;
-  const Scheduler& _clock;
+  const Scheduler& _time;
   const PushNotificationFactory& _texts;
   IPushNotificationService& _notifications;
 };

@@ -6,22 +6,22 @@
 namespace varnholt {
 
 double BattleForecast::Saga() const {
-  if (_around.Saga.AllBattlesComplete().Value()) return 0;
+  if (_around.SagaBattles.AllBattlesComplete().Value()) return 0;
   std::vector<Ship> fleet;
   for (const auto& ship : _around.Fleet.ShipPool()) fleet.push_back(Fit(*ship));
-  return Compare(std::move(fleet), _around.Saga, _around.Saga.CurrentLevel().Value());
+  return Compare(std::move(fleet), _around.SagaBattles, _around.SagaBattles.CurrentLevel().Value());
 }
 
 double BattleForecast::Adventure() const {
   using enum AdventureCollectibleStatType;
   // Yesterday's adventure ends as soon as the player comes back to the map: then all ships are whole again.
-  const bool isNew = !_around.Voyage.IsOfToday();
-  if (!isNew && _around.Adventure.AllBattlesComplete().Value()) return 0;
+  const bool isNew = !_around.Adventure.IsOfToday();
+  if (!isNew && _around.AdventureBattles.AllBattlesComplete().Value()) return 0;
   std::vector<Ship> fleet;
   for (const auto& ship : _around.Fleet.ShipPool()) {
     Ship fit = Fit(*ship);
     if (!isNew) {
-      const auto& past = _around.Voyage.Combatants();
+      const auto& past = _around.Adventure.Combatants();
       const auto hers =
           std::ranges::find(past, ship->Id(), [](const auto& record) { return record->ShipId(); });
       fit.health *= _around.Finds.GetStatModifier(MaxHealth);
@@ -31,13 +31,14 @@ double BattleForecast::Adventure() const {
     }
     fleet.push_back(fit);
   }
-  return Compare(std::move(fleet), _around.Adventure, isNew ? 1 : _around.Adventure.CurrentLevel().Value());
+  return Compare(std::move(fleet), _around.AdventureBattles,
+                 isNew ? 1 : _around.AdventureBattles.CurrentLevel().Value());
 }
 
 BattleForecast::Ship BattleForecast::Fit(const ShipPersistence& ship) const {
   const std::int32_t type = ship.ShipType(), level = ship.Level().Value();
-  return {_around.Ships.GetBattlePower(type, level), _around.Ships.GetHealth(type, level),
-          _around.Ships.GetDps(type, level)};
+  return {_around.ShipTable.GetBattlePower(type, level), _around.ShipTable.GetHealth(type, level),
+          _around.ShipTable.GetDps(type, level)};
 }
 
 // A fleet with twice the health and twice the damage is twice as strong: hence the root of their product.
@@ -51,8 +52,8 @@ double BattleForecast::Compare(std::vector<Ship> fleet, const IBattleProvider& b
     damage += ship.damage;
   }
   for (const EnemyShip& enemy : battles.GetEnemyShips(level)) {
-    enemyHealth += _around.Ships.GetHealth(enemy.shipType, enemy.shipLevel, true);
-    enemyDamage += _around.Ships.GetDps(enemy.shipType, enemy.shipLevel, true);
+    enemyHealth += _around.ShipTable.GetHealth(enemy.shipType, enemy.shipLevel, true);
+    enemyDamage += _around.ShipTable.GetDps(enemy.shipType, enemy.shipLevel, true);
   }
   return std::sqrt(health * damage / (enemyHealth * enemyDamage));
 }

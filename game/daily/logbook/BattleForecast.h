@@ -12,10 +12,10 @@ class BattleForecast {
  public:
   struct Surroundings {
     const ShipsPoolPersistence& Fleet;
-    const ShipsData& Ships;
-    const SagaBattleProvider& Saga;
-    const AdventureBattleProvider& Adventure;
-    const AdventureBattlePersistence& Voyage;
+    const ShipsData& ShipTable;
+    const SagaBattleProvider& SagaBattles;
+    const AdventureBattleProvider& AdventureBattles;
+    const AdventureBattlePersistence& Adventure;
     const AdventureBonusCollectibleEffectModel& Finds;
   };
   explicit BattleForecast(const Surroundings& around) : _around(around) {}

@@ -7,7 +7,7 @@ namespace varnholt {
 using enum NextStep::Task;
 
 BattleSteps::BattleSteps(IDisposer& life, const Surroundings& around) : _around(around) {
-  around.Results.BattleResultDto().Subscribe(life, [this](const BattleResultDto& result) {
+  around.AfterBattle.BattleResultDto().Subscribe(life, [this](const BattleResultDto& result) {
     const bool isLost = result.BattleResult == BattleResult::Defeat;
     if (_around.Mode.SelectedBattleMode().Value() == BattleMode::Adventure)
       _lostAdventure = isLost ? _around.Forecast.Adventure() : 0;
@@ -17,13 +17,14 @@ BattleSteps::BattleSteps(IDisposer& life, const Surroundings& around) : _around(
 }
 
 std::optional<NextStep> BattleSteps::FirstBattle() const {
-  if (!_around.Battles.IsUnlocked().Value() || HasFought()) return {};
-  if (_around.Battles.IsBuilt().Value()) return NextStep{FightFirstBattle, [this] { return HasFought(); }};
-  return NextStep{BuildBeacon, [this] { return _around.Battles.IsBuilt().Value(); }};
+  if (!_around.BattleUnlock.IsUnlocked().Value() || HasFought()) return {};
+  if (_around.BattleUnlock.IsBuilt().Value())
+    return NextStep{FightFirstBattle, [this] { return HasFought(); }};
+  return NextStep{BuildBeacon, [this] { return _around.BattleUnlock.IsBuilt().Value(); }};
 }
 
 std::optional<NextStep> BattleSteps::NextBattle() const {
-  if (!HasFought() || !_around.Energy.CanBuy(_around.Fights.BattleEnergyCost)) return {};
+  if (!HasFought() || !_around.Energy.CanBuy(_around.Config.BattleEnergyCost)) return {};
   if (IsPromising(_around.Forecast.Saga(), _lostSaga)) {
     const auto& level = _around.Saga.CurrentLevel();
     return NextStep{.What = WinBattles,
@@ -31,7 +32,8 @@ std::optional<NextStep> BattleSteps::NextBattle() const {
                     .ShipType = NextBlueprint(),
                     .Level = level.Value()};
   }
-  if (!_around.Adventures.IsUnlocked().Value() || !IsPromising(_around.Forecast.Adventure(), _lostAdventure))
+  if (!_around.AdventureUnlock.IsUnlocked().Value() ||
+      !IsPromising(_around.Forecast.Adventure(), _lostAdventure))
     return {};
   const auto& level = _around.Adventure.CurrentLevel();
   return NextStep{.What = SailOnAdventure,
@@ -42,9 +44,9 @@ std::int32_t BattleSteps::NextBlueprint() const {
   constexpr std::int32_t kNear = 3;  // battles
   const std::int32_t won = _around.Saga.CurrentLevel().Value() - 1;
   const std::vector<SizeType>& free = _around.Docks.CurrentAvailableDocksTypes().Value();
-  for (const std::int32_t type : _around.Levels.GetNextShipBlueprintsAfterBattleLevel(won))
-    if (_around.Levels.GetBlueprintUnlockPoint(type) <= won + kNear &&
-        std::ranges::count(free, _around.Data.GetShipSizeType(type)) > 0)
+  for (const std::int32_t type : _around.SagaTable.GetNextShipBlueprintsAfterBattleLevel(won))
+    if (_around.SagaTable.GetBlueprintUnlockPoint(type) <= won + kNear &&
+        std::ranges::count(free, _around.ShipTable.GetShipSizeType(type)) > 0)
       return type;
   return 0;
 }

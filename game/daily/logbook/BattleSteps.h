@@ -20,19 +20,19 @@ namespace varnholt {
 class BattleSteps {
  public:
   struct Surroundings {
-    const BattleUnlockModel& Battles;
+    const BattleUnlockModel& BattleUnlock;
     const TutorialPersistence& Tutorial;
     const SagaBattlesPersistence& Saga;
-    const SagaBattlesData& Levels;
-    const BattleShipConfig& Fights;
+    const SagaBattlesData& SagaTable;
+    const BattleShipConfig& Config;
     const EnergyPersistence& Energy;
     const DocksModelPool& Docks;
-    const ShipsData& Data;
+    const ShipsData& ShipTable;
     const BattleForecast& Forecast;
-    const AdventureUnlockModel& Adventures;
+    const AdventureUnlockModel& AdventureUnlock;
     const AdventureBattlePersistence& Adventure;
     const IBattleModeSelectionModel& Mode;
-    const AfterBattleModel& Results;
+    const AfterBattleModel& AfterBattle;
   };
   BattleSteps(IDisposer& life, const Surroundings& around);
 

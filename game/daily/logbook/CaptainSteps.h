@@ -13,11 +13,11 @@ namespace varnholt {
 class CaptainSteps {
  public:
   struct Surroundings {
-    const CaptainsUnlockModel& Tavern;
+    const CaptainsUnlockModel& CaptainsUnlock;
     const CaptainsPool& Captains;
-    const CaptainAssignmentsPersistence& OnBoard;
+    const CaptainAssignmentsPersistence& Assignments;
     const CaptainsGatchaModel& Draws;
-    const FreeCaptainModel& Gift;
+    const FreeCaptainModel& FreeCaptain;
     const ShipModelPool& Ships;
     const Scheduler& Time;
   };

@@ -16,7 +16,7 @@ class FleetSteps {
   struct Surroundings {
     const TutorialPersistence& Tutorial;
     const ShipModelPool& Ships;
-    const ShipsData& Data;
+    const ShipsData& ShipTable;
     const DocksModelPool& Docks;
     const ShipyardModel& Shipyard;
     Scheduler& Time;

@@ -23,7 +23,7 @@ double Worth(const ShipModel& ship) { return Worth(ship.Stats.LootPerSecond(), s
 // it as soon as that takes no longer than a few trips.
 std::optional<NextStep> Investments::Treasury() const {
   constexpr double kPatience = 180;  // seconds
-  const BoostCardsUnlockModel& treasury = _around.Treasury;
+  const BoostCardsUnlockModel& treasury = _around.TreasuryUnlock;
   if (!treasury.IsUnlocked().Value() || treasury.IsBuilt().Value()) return {};
   if (!treasury.CanBuild().Value() && treasury.Cost() > kPatience * Income()) return {};
   return NextStep{BuildTreasury, [&treasury] { return treasury.IsBuilt().Value(); }, Saved(treasury.Cost())};
@@ -41,10 +41,10 @@ std::optional<NextStep> Investments::DockToBuyNow() const {
 std::optional<NextStep> Investments::Successor() const {
   constexpr double kPatience = 300;  // seconds
   for (const std::int32_t type : _around.Available.AvailableShipsToBuild()) {
-    const ShipModel* old = PoorestInDock(_around.Data.GetShipSizeType(type));
+    const ShipModel* old = PoorestInDock(_around.ShipTable.GetShipSizeType(type));
     if (!old || old->ShipType() >= type || !_around.Blueprints.UnlockedBlueprints().Contains(type)) continue;
     std::int32_t level = 1;
-    while (level < _around.Data.GetMaxLevel(type) && Loot(type, level) < Worth(*old)) ++level;
+    while (level < _around.ShipTable.GetMaxLevel(type) && Loot(type, level) < Worth(*old)) ++level;
     if (UpgradeCosts(type, 1, level) >= kPatience * Income()) continue;
     NextStep step = ShipStep(MakeRoom, _around.Ships, *old, [](const ShipModel& her) {
       return her.Location().Value() == ShipLocation::Inventory;
@@ -78,7 +78,8 @@ std::optional<NextStep> Investments::Goal() const {
     if (ship->Location().Value() == ShipLocation::Inventory || ship->Level.IsMaxLevel()) continue;
     const std::int32_t type = ship->ShipType(), level = ship->Level.Level().Value();
     const auto reach = [&](std::int32_t goal) {
-      const double gain = Worth(_around.Performance.LootPerSecond(ship->Ship, goal), goal) - Worth(*ship);
+      const double gain =
+          Worth(_around.Performance.LootPerSecond(ship->SavedShip, goal), goal) - Worth(*ship);
       const double costs = UpgradeCosts(type, level, goal);
       consider(tedium(costs) * ship->Level.UpgradeCost(), tedium(costs) * costs, gain, Upgrade(*ship, goal));
     };
@@ -91,7 +92,7 @@ std::optional<NextStep> Investments::Goal() const {
     constexpr std::int32_t kSoon = 5;  // a new ship's first levels are cheap
     // Each of the first docks opens something new, the last of them the treasure chamber: so they count
     // double.
-    const double joy = (_around.Treasury.IsUnlocked().Value() ? 1. : 2.) / tedium(price);
+    const double joy = (_around.TreasuryUnlock.IsUnlocked().Value() ? 1. : 2.) / tedium(price);
     for (const std::int32_t level : {kSoon, kAutomated})
       consider(price / joy, (price + UpgradeCosts(*type, 1, level)) / joy, Loot(*type, level), NextDock());
   }
@@ -127,7 +128,7 @@ const ShipModel* Investments::PoorestInDock(SizeType size) const {
   const ShipModel* poorest = nullptr;
   for (const auto& ship : _around.Ships.ShipModels())
     if (ship->Location().Value() != ShipLocation::Inventory &&
-        _around.Data.GetShipSizeType(ship->ShipType()) == size &&
+        _around.ShipTable.GetShipSizeType(ship->ShipType()) == size &&
         (!poorest || Worth(*ship) < Worth(*poorest)))
       poorest = ship.get();
   return poorest;
@@ -141,14 +142,15 @@ double Investments::Income() const {
 }
 
 double Investments::Loot(std::int32_t shipType, std::int32_t level) const {
-  return Worth(_around.Data.GetCapacity(shipType, level) / _around.Data.GetSailTimeDuration(shipType, level),
-               level);
+  return Worth(
+      _around.ShipTable.GetCapacity(shipType, level) / _around.ShipTable.GetSailTimeDuration(shipType, level),
+      level);
 }
 
 double Investments::UpgradeCosts(std::int32_t shipType, std::int32_t from, std::int32_t to) const {
   double costs = 0;
   for (std::int32_t level = from + 1; level <= to; ++level)
-    costs += _around.Data.GetUpgradeCost(shipType, level);
+    costs += _around.ShipTable.GetUpgradeCost(shipType, level);
   return costs;
 }
 

@@ -14,13 +14,13 @@ class Investments {
   struct Surroundings {
     const CashPersistence& Cash;
     const ShipModelPool& Ships;
-    const ShipsData& Data;
+    const ShipsData& ShipTable;
     const ShipPerformance& Performance;
     const DocksModelPool& Docks;
     const NextDockModel& NextDock;
     const AvailableShipsModel& Available;
     const ShipBlueprintPersistence& Blueprints;
-    const BoostCardsUnlockModel& Treasury;
+    const BoostCardsUnlockModel& TreasuryUnlock;
   };
   explicit Investments(const Surroundings& around) : _around(around) {}
 

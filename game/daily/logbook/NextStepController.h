@@ -18,10 +18,10 @@ class NextStepController final : public IInitializable {
   struct Surroundings {
     NextStepHand& Hand;
     const StepPlaces& Game;
-    const ShipSpritesConfig& Ships;
+    const ShipSpritesConfig& ShipSprites;
     const PanelManagementService& Panels;
     const IHudModel& Hud;
-    Scheduler& Frames;
+    Scheduler& Time;
     Tweens& Tweening;
   };
   NextStepController(IDisposer& life, NextStepView& view, const NextStepModel& model,

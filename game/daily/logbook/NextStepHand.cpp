@@ -24,7 +24,7 @@ std::optional<Vec2> NextStepHand::PlaceFor(const NextStep& step) const {
       _around.Docks.CanBuy().Value())
     return {};
   const auto dock = [&]() -> const DockView& {
-    return _around.Island.Dock(_around.Berths.GetDockIndex(step.ShipId));
+    return _around.Island.Dock(_around.OwnDocks.GetDockIndex(step.ShipId));
   };
   if (step.What == NextStep::Task::SendShip) return dock().ShipPosition() + ShipView::kSail;
   if (step.What == NextStep::Task::UpgradeShip && step.IsWithinReach) return dock().PlatePosition();

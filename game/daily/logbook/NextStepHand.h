@@ -16,7 +16,7 @@ class NextStepHand {
  public:
   struct Surroundings {
     const IslandView& Island;
-    const DocksPoolPersistence& Berths;
+    const DocksPoolPersistence& OwnDocks;
     const DocksModelPool& Docks;
     const TutorialPersistence& Tutorial;
     const TutorialFingerController::Factory& Fingers;

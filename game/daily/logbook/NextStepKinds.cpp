@@ -13,12 +13,12 @@ using enum NextStep::Task;
 using At = const StepOnIsland&;
 
 // What it names
-std::string Ship(At at) { return at.Game.Texts.Get(at.Game.Data.GetName(at.Step.ShipType)); }
+std::string Ship(At at) { return at.Game.Terms.Get(at.Game.ShipTable.GetName(at.Step.ShipType)); }
 std::string Level(At at) { return LogText(at.Step.Level); }
 
 // Where it leads
 void LookAtDock(At at, std::int32_t dock) { at.Game.Camera.LookAt(at.Game.Island.Dock(dock).Root()); }
-void LookAtHerDock(At at) { LookAtDock(at, at.Game.Berths.GetDockIndex(at.Step.ShipId)); }
+void LookAtHerDock(At at) { LookAtDock(at, at.Game.OwnDocks.GetDockIndex(at.Step.ShipId)); }
 void LookAtBeacon(At at) { at.Game.Camera.LookAt(at.Game.Beacon.TutorialArrowTransform()); }
 void OpenHerPanel(At at) { at.Game.ShipPanel.OpenPanelFor(at.Step.ShipId, ShipyardType::Construction); }
 template <class TView>
@@ -68,13 +68,13 @@ NextStepKind NextStepKind::Of(NextStep::Task task) {
       return {"icon_hammer", [](At at) { return at.Say("NextStepBuildShip", Ship(at)); },
               [](At at) {
                 const std::int32_t type = at.Step.ShipType;
-                at.Game.Shipyard.OpenShipyardIn(at.Game.Data.GetShipSizeType(type), type);
+                at.Game.ShipyardPanel.OpenShipyardIn(at.Game.ShipTable.GetShipSizeType(type), type);
               }};
 
     // Buildings
     case BuildShipyard:
       return {"icon_hammer", [](At at) { return at.Say("NextStepBuildShipyard"); },
-              [](At at) { at.Game.Shipyard.FocusTrigger().OnNext(); }};
+              [](At at) { at.Game.ShipyardPanel.FocusTrigger().OnNext(); }};
     case BuildBeacon:
       return {"icon_hammer", [](At at) { return at.Say("NextStepBuildBeacon"); }, LookAtBeacon};
     case BuildTavern:

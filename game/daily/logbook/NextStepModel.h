@@ -12,40 +12,45 @@ namespace varnholt {
 // always follows from the island as it is now.
 class NextStepModel {
  public:
-  NextStepModel(const FleetSteps& fleet, const Investments& investments, const CaptainSteps& captains,
-                const BattleSteps& battles, const GiftSteps& gifts)
-      : _fleet(fleet), _investments(investments), _captains(captains), _battles(battles), _gifts(gifts) {}
+  NextStepModel(const FleetSteps& fleetAdvice, const Investments& investments,
+                const CaptainSteps& captainAdvice, const BattleSteps& battleAdvice,
+                const GiftSteps& giftAdvice)
+      : _fleetAdvice(fleetAdvice),
+        _investments(investments),
+        _captainAdvice(captainAdvice),
+        _battleAdvice(battleAdvice),
+        _giftAdvice(giftAdvice) {}
 
   std::optional<NextStep> Now() const {
-    if (const auto step = _battles.FirstBattle()) return step;
-    if (const auto step = _fleet.FirstVoyage()) return step;
-    if (const auto step = _fleet.Shipyard()) return step;
-    if (const auto step = _captains.Tavern()) return step;
-    if (const auto step = _fleet.ShipForEmptyDock()) return step;
-    if (const auto step = _fleet.LetHerSailAlone()) return step;
-    if (const auto step = _gifts.ToFetch()) return step;
+    if (const auto step = _battleAdvice.FirstBattle()) return step;
+    if (const auto step = _fleetAdvice.FirstVoyage()) return step;
+    if (const auto step = _fleetAdvice.Shipyard()) return step;
+    if (const auto step = _captainAdvice.Tavern()) return step;
+    if (const auto step = _fleetAdvice.ShipForEmptyDock()) return step;
+    if (const auto step = _fleetAdvice.LetHerSailAlone()) return step;
+    if (const auto step = _giftAdvice.ToFetch()) return step;
     if (const auto step = _investments.Treasury()) return step;
     if (const auto step = _investments.DockToBuyNow()) return step;
-    if (const auto step = _captains.NextCaptain()) return step;
-    const auto battle = _battles.NextBattle();
+    if (const auto step = _captainAdvice.NextCaptain()) return step;
+    const auto battle = _battleAdvice.NextBattle();
     if (battle && battle->ShipType) return battle;  // a dock waits for her
     if (const auto step = _investments.Successor()) return step;
     const auto goal = _investments.Goal();
     if (goal && goal->IsWithinReach) return goal;
     if (battle) return battle;
-    return goal ? goal : _gifts.ToEarn();  // once there is nothing left to buy
+    return goal ? goal : _giftAdvice.ToEarn();  // once there is nothing left to buy
   }
   // A ship to be sent out besides that. On the first voyage this is the step itself.
   std::optional<NextStep> IdleShip() const {
-    return _fleet.FirstVoyage() ? std::nullopt : _fleet.ForgottenShip();
+    return _fleetAdvice.FirstVoyage() ? std::nullopt : _fleetAdvice.ForgottenShip();
   }
 
  private:
-  const FleetSteps& _fleet;
+  const FleetSteps& _fleetAdvice;
   const Investments& _investments;
-  const CaptainSteps& _captains;
-  const BattleSteps& _battles;
-  const GiftSteps& _gifts;
+  const CaptainSteps& _captainAdvice;
+  const BattleSteps& _battleAdvice;
+  const GiftSteps& _giftAdvice;
 };
 
 }  // namespace varnholt

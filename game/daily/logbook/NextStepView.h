@@ -18,7 +18,7 @@ class NextStepView final : public View {
  public:
   NextStepView(IDisposer& life, Stage& stage, const ViewLoader& loader)
       : View(loader, "NextStepView", stage.AddCanvas(life, "NextStep", SortingLayer::HudUnderlay).Root()),
-        _done(Part("Done"), loader.Tools().tweens),
+        _done(Part("Done"), loader.Tools().tweening),
         _idleShip(Part("IdleShip/Ship")) {}
 
   Node& Slip() const { return Part("Slip"); }

@@ -20,15 +20,15 @@ namespace varnholt {
 
 // Where steps can lead, and where their words come from.
 struct StepPlaces {
-  const LocalizationKeys& Texts;
-  const ShipsData& Data;
+  const LocalizationKeys& Terms;
+  const ShipsData& ShipTable;
   const DocksModelPool& Docks;
-  const DocksPoolPersistence& Berths;
+  const DocksPoolPersistence& OwnDocks;
   const IslandView& Island;
   GameCameraModel& Camera;
   OpenPanelService& OpenPanels;
   ShipPanelModel& ShipPanel;
-  const ShipyardPanelTrigger& Shipyard;
+  const ShipyardPanelTrigger& ShipyardPanel;
   const CaptainsBuildingView& Tavern;
   const FreeCaptainModel& FreeCaptain;
   const BattleBuildingView& Beacon;
@@ -43,7 +43,7 @@ struct StepOnIsland {
   const StepPlaces& Game;
 
   std::string Say(const char* term, const std::string& what = {}, const std::string& who = {}) const {
-    return Game.Texts.NextStep(term, what, who);
+    return Game.Terms.NextStep(term, what, who);
   }
 };
 

@@ -8,10 +8,11 @@ namespace varnholt {
 void WayAboard::Initialize() {
   ForPanel<RewardOverlayPanelView>(_around.Panels.PanelOpened()).Subscribe(_life, [this] {
     const auto* const hired =
-        std::get_if<CaptainRewardOverlayDto>(&_around.Rewards.Reward().RewardOverlayContent);
-    if (hired && _around.Captains.ShipWithoutCaptain()) Offer(_reward->ShowWayAboard(), hired->CaptainId);
+        std::get_if<CaptainRewardOverlayDto>(&_around.CelebrationPanel.Reward().RewardOverlayContent);
+    if (hired && _around.CaptainAdvice.ShipWithoutCaptain())
+      Offer(_reward->ShowWayAboard(), hired->CaptainId);
   });
-  _around.Selection.OnCaptainSelected().Subscribe(
+  _around.ChosenCaptain.OnCaptainSelected().Subscribe(
       _life, [this](const CaptainModel* captain) { ShowOnPage(*captain); });
 }
 
@@ -21,7 +22,7 @@ void WayAboard::ShowOnPage(const CaptainModel& captain) {
     return dynamic_cast<const CaptainAssignmentPanelView*>(panel);
   });
   const bool canGo =
-      !choosesForShip && IsAshore(captain, _around.Ships) && _around.Captains.ShipWithoutCaptain();
+      !choosesForShip && IsAshore(captain, _around.Ships) && _around.CaptainAdvice.ShipWithoutCaptain();
   _page->SetWayAboardVisible(canGo);
   if (canGo) Offer(_page->WayAboard(), captain.Id());
 }
@@ -29,16 +30,17 @@ void WayAboard::ShowOnPage(const CaptainModel& captain) {
 void WayAboard::Offer(const IReadOnlyButton& button, std::int32_t captain) {
   _shown.Reset();
   button.OnClickAsObservable().First().Subscribe(_shown, [this, captain] {
-    if (const ShipModel* const ship = _around.Captains.ShipWithoutCaptain()) GoAboard(captain, *ship);
+    if (const ShipModel* const ship = _around.CaptainAdvice.ShipWithoutCaptain()) GoAboard(captain, *ship);
   });
 }
 
 void WayAboard::GoAboard(std::int32_t captain, const ShipModel& ship) {
   _around.Helm.TakeTheHelm(captain, ship.Id());
   _around.Panels.CloseAllPanels();
-  _around.Camera.LookAt(_around.Island.Dock(_around.Berths.GetDockIndex(ship.Id())).Root());
-  _around.Banner.ShowBanner(_around.Texts.TookTheHelm(
-      _around.Names.GetCaptainName(captain), _around.Texts.Get(_around.Data.GetName(ship.ShipType()))));
+  _around.Camera.LookAt(_around.Island.Dock(_around.OwnDocks.GetDockIndex(ship.Id())).Root());
+  _around.Banners.ShowBanner(
+      _around.Texts.TookTheHelm(_around.CaptainTable.GetCaptainName(captain),
+                                _around.Texts.Get(_around.ShipTable.GetName(ship.ShipType()))));
 }
 
 }  // namespace varnholt

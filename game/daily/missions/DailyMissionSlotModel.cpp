@@ -13,7 +13,7 @@ DailyMissionSlotModel::DailyMissionSlotModel(DailyMissionSlotPersistence& slot, 
 
 void DailyMissionSlotModel::SetUp(const std::shared_ptr<MissionPersistence>& mission) {
   _mission.Reset();
-  if (!mission || !_around.Missions.IsUpToDate(*mission)) return;  // the pool draws another
+  if (!mission || !_around.NewMissions.IsUpToDate(*mission)) return;  // the pool draws another
   const auto active = _around.MakeMission(mission, MissionDetailsDto{mission->Id(), {}, {}});
   _active.Set(active);
   CombineLatest(active->Complete(), active->Claimed(), [](bool complete, bool claimed) {
@@ -29,8 +29,8 @@ void DailyMissionSlotModel::QueueMissionReset() {
 
 void DailyMissionSlotModel::Reset() {
   const auto next = _slot.QueuedMissionId();
-  if (next && _around.Missions.Knows(*next))  // otherwise the next day brings one
-    _slot.SetCurrentMission(_around.Missions.CreateMissionSavegame(*next));
+  if (next && _around.NewMissions.Knows(*next))  // otherwise the next day brings one
+    _slot.SetCurrentMission(_around.NewMissions.CreateMissionSavegame(*next));
 }
 
 }  // namespace varnholt

@@ -9,7 +9,7 @@ namespace varnholt {
 class DailyMissionSlotModel {
  public:
   struct Surroundings {
-    const MissionsSavegameFactory& Missions;
+    const MissionsSavegameFactory& NewMissions;
     const MissionModel::Factory& MakeMission;
   };
   using Factory = varnholt::Factory<DailyMissionSlotModel(DailyMissionSlotPersistence& slot)>;

@@ -17,13 +17,13 @@ namespace varnholt {
 class DailyMissionsPoolModel final : public IInitializable {
  public:
   struct Surroundings {
-    const MissionsData& Data;
-    MissionFeaturePersistence& Missions;
+    const MissionsData& MissionTable;
+    MissionFeaturePersistence& MissionRecords;
     const DailyMissionSlotModel::Factory& MakeSlot;
-    const MissionsUnlockModel& Unlock;
-    const DailyRewardsPersistence& Calendar;
-    const ShipModelPool& Fleet;
-    const ShipsData& Ships;
+    const MissionsUnlockModel& MissionsUnlock;
+    const DailyRewardsPersistence& CalendarDays;
+    const ShipModelPool& Ships;
+    const ShipsData& ShipTable;
     IRandomRangeProvider& Luck;
     const WallClock& Clock;
   };

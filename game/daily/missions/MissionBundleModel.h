@@ -9,11 +9,11 @@ namespace varnholt {
 class MissionBundleModel {
  public:
   struct Surroundings {
-    const MissionsData& Data;
+    const MissionsData& MissionTable;
     const MissionRequirementsFactory& Requirements;
-    const MissionsSavegameFactory& Missions;
+    const MissionsSavegameFactory& NewMissions;
     const MissionModel::Factory& MakeMission;
-    IAnalyticsLogger& Analytics;
+    IAnalyticsLogger& Diary;
   };
   using Factory = varnholt::Factory<MissionBundleModel(MissionBundlePersistence& bundle)>;
   MissionBundleModel(MissionBundlePersistence& bundle, IDisposer& life, const Surroundings& around);

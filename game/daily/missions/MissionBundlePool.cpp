@@ -7,9 +7,9 @@ namespace varnholt {
 
 void MissionBundlePool::Initialize() {
   AddNewBundles();
-  for (MissionBundlePersistence& bundle : _persistence.MissionBundlePersistences()) {
+  for (MissionBundlePersistence& bundle : _missionRecords.MissionBundlePersistences()) {
     try {
-      _bundles.push_back(_make(bundle));
+      _bundles.push_back(_makeMissionLine(bundle));
     } catch (const std::exception& error) {  // the tables have changed: it waits for its missions' return
       _log.Error("The missions of bundle {0} can't be played: {1}", bundle.Id(), error.what());
     }
@@ -18,11 +18,11 @@ void MissionBundlePool::Initialize() {
 
 void MissionBundlePool::AddNewBundles() {
   constexpr std::int32_t KTutorialMissionBundleId = 8000;  // the logbook shows the first steps
-  const auto& known = _persistence.MissionBundlePersistences();
-  for (const std::int32_t id : _data.GetMissionBundleIds())
+  const auto& known = _missionRecords.MissionBundlePersistences();
+  for (const std::int32_t id : _missionTable.GetMissionBundleIds())
     if (id != KTutorialMissionBundleId &&
         std::ranges::none_of(known, [id](const auto& b) { return b.Id() == id; }))
-      _persistence.AddMissionBundle(_missions.CreateMissionBundleSavegame(id));
+      _missionRecords.AddMissionBundle(_newMissions.CreateMissionBundleSavegame(id));
 }
 
 MissionBundleModel& MissionBundlePool::GetMissionBundleById(std::int32_t id) const {

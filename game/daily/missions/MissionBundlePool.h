@@ -9,10 +9,14 @@ namespace varnholt {
 class MissionBundlePool final : public IInitializable {
  public:
   using Bundle = std::shared_ptr<MissionBundleModel>;
-  MissionBundlePool(const MissionsData& data, const MissionsSavegameFactory& missions,
-                    MissionFeaturePersistence& persistence, const MissionBundleModel::Factory& make,
-                    IMVPLogger& log)
-      : _data(data), _missions(missions), _persistence(persistence), _make(make), _log(log) {}
+  MissionBundlePool(const MissionsData& missionTable, const MissionsSavegameFactory& newMissions,
+                    MissionFeaturePersistence& missionRecords,
+                    const MissionBundleModel::Factory& makeMissionLine, IMVPLogger& log)
+      : _missionTable(missionTable),
+        _newMissions(newMissions),
+        _missionRecords(missionRecords),
+        _makeMissionLine(makeMissionLine),
+        _log(log) {}
   void Initialize() override;
 
   const std::vector<Bundle>& MissionBundleModels() const { return _bundles; }
@@ -21,10 +25,10 @@ class MissionBundlePool final : public IInitializable {
  private:
   void AddNewBundles();
 
-  const MissionsData& _data;
-  const MissionsSavegameFactory& _missions;
-  MissionFeaturePersistence& _persistence;
-  const MissionBundleModel::Factory& _make;
+  const MissionsData& _missionTable;
+  const MissionsSavegameFactory& _newMissions;
+  MissionFeaturePersistence& _missionRecords;
+  const MissionBundleModel::Factory& _makeMissionLine;
   IMVPLogger& _log;
   std::vector<Bundle> _bundles;
 };

@@ -10,9 +10,13 @@ namespace varnholt {
 // Tells a mission in pictures and words: in a row of the panel, or on the banner.
 class MissionController {
  public:
-  MissionController(const MissionsDescriptionService& descriptions, const RewardsDescriptionService& rewards,
-                    const SpriteService& sprites, const MissionsData& data)
-      : _descriptions(descriptions), _rewards(rewards), _sprites(sprites), _data(data) {}
+  MissionController(const MissionsDescriptionService& missionDescriptions,
+                    const RewardsDescriptionService& rewardDescriptions, const SpriteService& pictures,
+                    const MissionsData& missionTable)
+      : _missionDescriptions(missionDescriptions),
+        _rewardDescriptions(rewardDescriptions),
+        _pictures(pictures),
+        _missionTable(missionTable) {}
 
   // The row follows the mission as long as `life` lasts.
   void SetCurrentMission(MissionItemView& view, const std::shared_ptr<MissionModel>& mission,
@@ -23,10 +27,10 @@ class MissionController {
   void ShowProgress(MissionView& view, const MissionModel& mission) const;
 
  private:
-  const MissionsDescriptionService& _descriptions;
-  const RewardsDescriptionService& _rewards;
-  const SpriteService& _sprites;
-  const MissionsData& _data;
+  const MissionsDescriptionService& _missionDescriptions;
+  const RewardsDescriptionService& _rewardDescriptions;
+  const SpriteService& _pictures;
+  const MissionsData& _missionTable;
 };
 
 }  // namespace varnholt

@@ -54,7 +54,7 @@ struct MissionGoal {
 
   // Also for those that join the fleet later, and as long as each belongs to it.
   void ForEachShip(void (*watch)(const MissionGoal& goal, const ShipModel& ship)) const {
-    SubscribeForEachEntry(Life, Game.Fleet.ShipModels(),
+    SubscribeForEachEntry(Life, Game.Ships.ShipModels(),
                           [goal = *this, watch](IDisposer& life, const ShipModelPool::Ship& ship) {
                             watch({goal.Game, goal.Asked, goal.Reached, life}, *ship);
                           });

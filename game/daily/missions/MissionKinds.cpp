@@ -40,7 +40,10 @@ constexpr MissionKind kKinds[] = {
      kBolt,
      InAll<&Stats::EnergyEarnedLifetime>},
     {EnergySpentLifetime, {"MissionEnergySpentLifetime", Energy}, kBolt, InAll<&Stats::EnergySpentLifetime>},
-    {DocksOwned, {"MissionDocksOwned", Number}, kHammer, [](Goal g) { g.Follow(g.Game.Docks.DocksCount()); }},
+    {DocksOwned,
+     {"MissionDocksOwned", Number},
+     kHammer,
+     [](Goal g) { g.Follow(g.Game.OwnDocks.DocksCount()); }},
     {UnlockShipX,
      {"MissionUnlockShip", Ship},
      {"icon_blueprint", "orange"},
@@ -93,7 +96,7 @@ constexpr MissionKind kKinds[] = {
      {"MissionLevelUpShips", Number},
      {"icon_arrow_up", "green"},
      [](Goal all) {
-       all.ForEachShip([](Goal g, const ShipModel& ship) { g.CountGains(ship.Ship.Level()); });
+       all.ForEachShip([](Goal g, const ShipModel& ship) { g.CountGains(ship.SavedShip.Level()); });
      }},
 
     // What happens from now on
@@ -112,7 +115,7 @@ constexpr MissionKind kKinds[] = {
     {BuyBoosts,
      {"MissionBuyBoosts", Number, "MissionBuyOneBoost"},
      kWind,
-     [](Goal g) { g.CountEach(g.Game.Boosts.BoostPurchased()); }},
+     [](Goal g) { g.CountEach(g.Game.BoostNews.BoostPurchased()); }},
     {UseAdBoost,
      {"MissionUseAdBoost", Number, "MissionUseAdBoostOnce"},
      kWind,
@@ -120,18 +123,18 @@ constexpr MissionKind kKinds[] = {
     {WatchXNumberOfAds,
      {"MissionWatchXNumberOfAds", Number},
      {"icon_video", "blue"},
-     [](Goal g) { g.CountEach(g.Game.Videos.VideoRewarded()); }},
+     [](Goal g) { g.CountEach(g.Game.VideoNews.VideoRewarded()); }},
     {CollectXDailyRewards,
      {"MissionCollectXDailyRewards", Number, "MissionCollectDailyReward"},
      {"icon_gift", "yellow"},
-     [](Goal g) { g.CountEach(g.Game.DailyRewards.OnClaim()); }},
+     [](Goal g) { g.CountEach(g.Game.Calendar.OnClaim()); }},
     {BeActiveForXConsecutiveDays,
      {"MissionBeActiveForXConsecutiveDays", Number},
      {"icon_calendar", "green"},
      [](Goal g) {
        KeepWith(g.Life, std::make_shared<LoginStreak>(g.Life, g.Reached, g.Asked.RequiredValue, g.Game.Days));
      }},
-    {BuyShip, {"MissionBuyShip", Deed}, kBoat, [](Goal g) { g.Await(g.Game.Ships.ShipPool().ObserveAdd()); }},
+    {BuyShip, {"MissionBuyShip", Deed}, kBoat, [](Goal g) { g.Await(g.Game.Fleet.ShipPool().ObserveAdd()); }},
     {SellShip,
      {"MissionSellShip", Deed},
      kBoat,

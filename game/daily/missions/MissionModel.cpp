@@ -8,28 +8,28 @@ MissionModel::MissionModel(std::shared_ptr<MissionPersistence> mission, const Mi
                            IDisposer& life, const Surroundings& around)
     : _mission(std::move(mission)), _details(details), _life(life), _around(around) {
   _mission->Claimed().IfTrue().Subscribe(
-      life, [this] { _around.Frames.NextFrame(_life, [this] { _claimed.Set(true); }); });
-  WhenAllMet(_life, _around.Requirements, _around.Data, _mission->MissionUnlockRequirementPersistences(),
-             [this] { Unlock(); });
+      life, [this] { _around.Time.NextFrame(_life, [this] { _claimed.Set(true); }); });
+  WhenAllMet(_life, _around.Requirements, _around.MissionTable,
+             _mission->MissionUnlockRequirementPersistences(), [this] { Unlock(); });
 }
 
 // What is done before a mission opens doesn't count for it.
 void MissionModel::Unlock() {
   _unlocked.Set(true);
-  WhenAllMet(_life, _around.Requirements, _around.Data, _mission->MissionCompletionRequirementPersistences(),
-             [this] { _complete.Set(true); });
-  if (!_around.Data.IsMissionAutoClaim(Id())) return;
+  WhenAllMet(_life, _around.Requirements, _around.MissionTable,
+             _mission->MissionCompletionRequirementPersistences(), [this] { _complete.Set(true); });
+  if (!_around.MissionTable.IsMissionAutoClaim(Id())) return;
   constexpr int kFramesToBeSeen = 5;
   _complete.IfTrue().Subscribe(
-      _life, [this] { _around.Frames.AfterFrames(_life, kFramesToBeSeen, [this] { Claim(); }); });
+      _life, [this] { _around.Time.AfterFrames(_life, kFramesToBeSeen, [this] { Claim(); }); });
 }
 
 void MissionModel::Claim() {
   if (!_complete.Value() || _mission->Claimed().Value()) return;
   _mission->SetClaimed();  // first: whatever happens with the rewards, they are paid once
-  const std::vector<RewardItem>& rewards = _around.Data.GetRewardForMission(Id());
+  const std::vector<RewardItem>& rewards = _around.MissionTable.GetRewardForMission(Id());
   for (const RewardItem& reward : rewards) _around.Rewards.ProcessReward(reward, false);
-  _around.Analytics.LogMissionRewards(rewards, _details);
+  _around.Diary.LogMissionRewards(rewards, _details);
 }
 
 }  // namespace varnholt

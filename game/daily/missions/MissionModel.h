@@ -17,11 +17,11 @@ class MissionModel {
   using Factory = varnholt::Factory<MissionModel(std::shared_ptr<MissionPersistence> mission,
                                                  const MissionDetailsDto& details)>;
   struct Surroundings {
-    const MissionsData& Data;
+    const MissionsData& MissionTable;
     const MissionRequirementsFactory& Requirements;
     IRewardProcessor& Rewards;
-    IAnalyticsLogger& Analytics;
-    Scheduler& Frames;
+    IAnalyticsLogger& Diary;
+    Scheduler& Time;
   };
   MissionModel(std::shared_ptr<MissionPersistence> mission, const MissionDetailsDto& details, IDisposer& life,
                const Surroundings& around);
@@ -43,7 +43,7 @@ class MissionModel {
   const MissionRequirementPersistence& First() const {
     return _mission->MissionCompletionRequirementPersistences().front();
   }
-  const MissionRequirementDto& Asked() const { return _around.Data.GetRequirementById(First().Id()); }
+  const MissionRequirementDto& Asked() const { return _around.MissionTable.GetRequirementById(First().Id()); }
 
   const std::shared_ptr<MissionPersistence> _mission;
   const MissionDetailsDto _details;

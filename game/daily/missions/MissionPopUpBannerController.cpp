@@ -3,10 +3,10 @@
 namespace varnholt {
 
 void MissionPopUpBannerController::Initialize() {
-  for (const auto& bundle : _around.Bundles.MissionBundleModels())
+  for (const auto& bundle : _around.MissionLines.MissionBundleModels())
     Watch(_life, *bundle,
-          [this, id = bundle->Id()] { return _around.Descriptions.GetMissionBundleName(id); });
-  SubscribeForEachEntry(_life, _around.Daily.DailyMissionSlotModels(),
+          [this, id = bundle->Id()] { return _around.MissionDescriptions.GetMissionBundleName(id); });
+  SubscribeForEachEntry(_life, _around.DailyMissions.DailyMissionSlotModels(),
                         [this](IDisposer& life, const DailyMissionsPoolModel::Slot& slot) {
                           Watch(life, *slot, [this] { return _around.Texts.Get("DailyMissions"); });
                         });
@@ -26,7 +26,7 @@ void MissionPopUpBannerController::Watch(IDisposer& life, const T& place, std::f
     current->Reset();
     if (!mission) return;
     mission->Complete().IfTrue().Subscribe(*current, [this, mission, name] {
-      if (mission->Claimed().Value() || !_around.Unlock.BundleMissionsUnlocked().Value()) return;
+      if (mission->Claimed().Value() || !_around.MissionsUnlock.BundleMissionsUnlocked().Value()) return;
       _waiting.push({mission, name()});
       TryDisplayBanner();
     });
@@ -41,7 +41,7 @@ void MissionPopUpBannerController::TryDisplayBanner() {
 
 void MissionPopUpBannerController::DisplayInCalm() {
   constexpr std::int64_t kPause = 800;  // milliseconds; by then any panel that the same action opens is there
-  _around.Timers.After(_life, kPause, [this] {
+  _around.Time.After(_life, kPause, [this] {
     if (_around.Queue.IsHeldBack() || _around.Panels.AnyPanelsOpen().Value()) return DisplayInCalm();
     while (!_waiting.empty() && _waiting.front().mission->Claimed().Value()) _waiting.pop();  // paid by now
     _available = _waiting.empty();

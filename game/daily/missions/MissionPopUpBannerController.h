@@ -17,18 +17,18 @@ namespace varnholt {
 class MissionPopUpBannerController final : public IInitializable {
  public:
   struct Surroundings {
-    const MissionBundlePool& Bundles;
-    const DailyMissionsPoolModel& Daily;
-    const MissionsUnlockModel& Unlock;
+    const MissionBundlePool& MissionLines;
+    const DailyMissionsPoolModel& DailyMissions;
+    const MissionsUnlockModel& MissionsUnlock;
     const MissionController& Missions;
-    const MissionsDescriptionService& Descriptions;
+    const MissionsDescriptionService& MissionDescriptions;
     const MissionTexts& Texts;
     Lazy<MissionPopUpBannerView> View;
     Tweens& Tweening;
     AudioPlayer& Audio;
     const PanelQueue& Queue;
     const PanelManagementService& Panels;
-    Scheduler& Timers;
+    Scheduler& Time;
   };
   MissionPopUpBannerController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;

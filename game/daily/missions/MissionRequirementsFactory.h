@@ -25,19 +25,19 @@ class MissionRequirementsFactory {
   struct Surroundings {
     const CashPersistence& Cash;
     const StatisticsPersistence& Statistics;
-    const DocksPoolPersistence& Docks;
+    const DocksPoolPersistence& OwnDocks;
     const SagaBattlesPersistence& Saga;
     const ShipBlueprintPersistence& Blueprints;
-    const ShipModelPool& Fleet;
-    const ShipsPoolPersistence& Ships;
+    const ShipModelPool& Ships;
+    const ShipsPoolPersistence& Fleet;
     const ShipyardModel& Shipyard;
     const ShipPartExchangeSelectionModel& Exchange;
     const ShipPartsChestModel& Chests;
     const RandomLootModel& Loot;
-    const BoostTriggers& Boosts;
+    const BoostTriggers& BoostNews;
     const AdTimedBoostModel& AdBoost;
-    const VideoTrigger& Videos;
-    const DailyRewardsModel& DailyRewards;
+    const VideoTrigger& VideoNews;
+    const DailyRewardsModel& Calendar;
     const TutorialPersistence& Tutorial;
     const LoginStreak::Surroundings& Days;
   };

@@ -11,13 +11,17 @@ namespace varnholt {
 class MissionsBubbleController final : public IInitializable {
  public:
   MissionsBubbleController(IDisposer& life, IHudBubbles& bubbles, const MissionsToClaim& toClaim,
-                           const MissionsUnlockModel& unlock, OpenPanelService& panels)
-      : _life(life), _bubbles(bubbles), _toClaim(toClaim), _unlock(unlock), _panels(panels) {}
+                           const MissionsUnlockModel& missionsUnlock, OpenPanelService& openPanels)
+      : _life(life),
+        _bubbles(bubbles),
+        _toClaim(toClaim),
+        _missionsUnlock(missionsUnlock),
+        _openPanels(openPanels) {}
   void Initialize() override {
     _bubbles.Add(_life, {.Place = HudBubblePlace::Missions,
                          .Icon = "icon_missions",
-                         .IsVisible = _unlock.BundleMissionsUnlocked(),
-                         .OnTap = [this] { _panels.OpenPanel<MissionsPanelView>(); },
+                         .IsVisible = _missionsUnlock.BundleMissionsUnlocked(),
+                         .OnTap = [this] { _openPanels.OpenPanel<MissionsPanelView>(); },
                          .Notification = CombineLatest(_toClaim.InBundles(), _toClaim.OfTheDay(),
                                                        [](bool bundles, bool daily) {
                                                          return std::string(bundles || daily ? "!" : "");
@@ -28,8 +32,8 @@ class MissionsBubbleController final : public IInitializable {
   IDisposer& _life;
   IHudBubbles& _bubbles;
   const MissionsToClaim& _toClaim;
-  const MissionsUnlockModel& _unlock;
-  OpenPanelService& _panels;
+  const MissionsUnlockModel& _missionsUnlock;
+  OpenPanelService& _openPanels;
 };
 
 }  // namespace varnholt

@@ -60,7 +60,7 @@ std::string MissionsDescriptionService::GetMissionDescription(MissionRequirement
     case Deed:
       return _texts.Get(says.Term);
     case Ship:
-      value = _texts.Get(_ships.GetName(requirementSubType));
+      value = _texts.Get(_shipTable.GetName(requirementSubType));
       break;
     case Battle:
     case Number:

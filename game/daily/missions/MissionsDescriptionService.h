@@ -8,8 +8,8 @@ namespace varnholt {
 // Missions in words. A bundle without a name, or a goal that is never shown, throws.
 class MissionsDescriptionService {
  public:
-  MissionsDescriptionService(const ShipsData& ships, const MissionTexts& texts)
-      : _ships(ships), _texts(texts) {}
+  MissionsDescriptionService(const ShipsData& shipTable, const MissionTexts& texts)
+      : _shipTable(shipTable), _texts(texts) {}
 
   std::string GetMissionBundleName(std::int32_t bundleId) const;
   std::string GetMissionBundleAnalyticsName(std::int32_t bundleId) const;  // the same in every language
@@ -19,7 +19,7 @@ class MissionsDescriptionService {
                                      double requiredValue) const;
 
  private:
-  const ShipsData& _ships;
+  const ShipsData& _shipTable;
   const MissionTexts& _texts;
 };
 

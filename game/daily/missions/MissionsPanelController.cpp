@@ -36,19 +36,19 @@ void MissionsPanelController::SelectTab(MissionTypeFilter filter) {
 
 void MissionsPanelController::ShowDailyMissions() {
   std::int32_t number = 0;
-  for (const auto& slot : _around.Daily.DailyMissionSlotModels()) {
+  for (const auto& slot : _around.DailyMissions.DailyMissionSlotModels()) {
     MissionItemView& row = AddRow();
     row.SetMissionName(_around.Texts.DailyMissionX(++number));
     Follow(*slot, row);
   }
-  _around.Daily.SecondsUntilReset().Subscribe(_filter, [this](std::int64_t seconds) {
+  _around.DailyMissions.SecondsUntilReset().Subscribe(_filter, [this](std::int64_t seconds) {
     View().SetCountdown(_around.Texts.DailyMissionsResetIn(seconds));
   });
 }
 
 void MissionsPanelController::ShowBundles() {
   View().SetCountdown("");
-  for (const auto& bundle : _around.Bundles.MissionBundleModels())
+  for (const auto& bundle : _around.MissionLines.MissionBundleModels())
     if (!bundle->AllMissionsComplete().Value())
       bundle->Unlocked().IfTrue().First().Subscribe(_filter, [this, &bundle] { ShowBundle(*bundle); });
 }
@@ -56,7 +56,7 @@ void MissionsPanelController::ShowBundles() {
 void MissionsPanelController::ShowBundle(const MissionBundleModel& bundle) {
   MissionItemView& row = AddRow();
   _bundles.emplace_back(&bundle, &row);
-  row.SetMissionName(_around.Descriptions.GetMissionBundleName(bundle.Id()));
+  row.SetMissionName(_around.MissionDescriptions.GetMissionBundleName(bundle.Id()));
   Follow(bundle, row);
   bundle.AllMissionsComplete().IfTrue().Subscribe(_filter, [this, &row] {
     row.ResetMissionRewards();

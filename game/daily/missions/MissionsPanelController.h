@@ -12,12 +12,12 @@ namespace varnholt {
 class MissionsPanelController final : public PanelController<MissionsPanelView> {
  public:
   struct Surroundings {
-    const MissionBundlePool& Bundles;
-    const DailyMissionsPoolModel& Daily;
+    const MissionBundlePool& MissionLines;
+    const DailyMissionsPoolModel& DailyMissions;
     const MissionsToClaim& ToClaim;
-    const MissionsUnlockModel& Unlock;
+    const MissionsUnlockModel& MissionsUnlock;
     const MissionController& Missions;
-    const MissionsDescriptionService& Descriptions;
+    const MissionsDescriptionService& MissionDescriptions;
     const MissionTexts& Texts;
     const ViewLoader& Loader;
   };
@@ -26,8 +26,9 @@ class MissionsPanelController final : public PanelController<MissionsPanelView> 
       : PanelController(life, view, framework, PanelOpenStrategy::ReplaceTopMostPanel),
         _around(around),
         // Before there are missions of the day it begins with the long ones.
-        _shown(around.Unlock.DailyMissionsUnlocked().Value() ? MissionTypeFilter::DailyMissions
-                                                             : MissionTypeFilter::ProgressionMissions),
+        _shown(around.MissionsUnlock.DailyMissionsUnlocked().Value()
+                   ? MissionTypeFilter::DailyMissions
+                   : MissionTypeFilter::ProgressionMissions),
         _filter(life) {}
 
  private:

@@ -10,26 +10,26 @@ namespace varnholt {
 // How missions begin.
 class MissionsSavegameFactory {
  public:
-  explicit MissionsSavegameFactory(const MissionsData& data) : _data(data) {}
+  explicit MissionsSavegameFactory(const MissionsData& missionTable) : _missionTable(missionTable) {}
 
   MissionSavegame CreateMissionSavegame(std::int32_t id) const {
-    return {id, Begun(_data.GetMissionCompletionRequirements(id)),
-            Begun(_data.GetMissionUnlockRequirements(id)), false};
+    return {id, Begun(_missionTable.GetMissionCompletionRequirements(id)),
+            Begun(_missionTable.GetMissionUnlockRequirements(id)), false};
   }
   MissionBundleSavegame CreateMissionBundleSavegame(std::int32_t id) const {
-    return {id, CreateMissionSavegame(_data.GetMissionsForBundle(id).front()), 0,
-            Begun(_data.GetMissionBundleUnlockRequirements(id))};
+    return {id, CreateMissionSavegame(_missionTable.GetMissionsForBundle(id).front()), 0,
+            Begun(_missionTable.GetMissionBundleUnlockRequirements(id))};
   }
 
   // The tables may have changed since, or the island comes from a phone with a newer game.
-  bool Knows(std::int32_t missionId) const { return _data.Knows(missionId); }
+  bool Knows(std::int32_t missionId) const { return _missionTable.Knows(missionId); }
   // Whether a mission on its way still asks for what the tables say.
   bool IsUpToDate(MissionPersistence& mission) const {
     return Knows(mission.Id()) &&
            Asks(mission.MissionCompletionRequirementPersistences(),
-                _data.GetMissionCompletionRequirements(mission.Id())) &&
+                _missionTable.GetMissionCompletionRequirements(mission.Id())) &&
            Asks(mission.MissionUnlockRequirementPersistences(),
-                _data.GetMissionUnlockRequirements(mission.Id()));
+                _missionTable.GetMissionUnlockRequirements(mission.Id()));
   }
 
  private:
@@ -44,7 +44,7 @@ class MissionsSavegameFactory {
     return begun;
   }
 
-  const MissionsData& _data;
+  const MissionsData& _missionTable;
 };
 
 }  // namespace varnholt

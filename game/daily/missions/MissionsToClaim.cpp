@@ -12,13 +12,13 @@ bool AnyIn(const auto& all) {
 }  // namespace
 
 void MissionsToClaim::Initialize() {
-  for (const auto& bundle : _pool.MissionBundleModels())
-    bundle->ActiveMissionClaimable().Subscribe(_life,
-                                               [this] { _bundles.Set(AnyIn(_pool.MissionBundleModels())); });
-  SubscribeForEachEntry(_life, _dailyPool.DailyMissionSlotModels(),
+  for (const auto& bundle : _missionLines.MissionBundleModels())
+    bundle->ActiveMissionClaimable().Subscribe(
+        _life, [this] { _bundles.Set(AnyIn(_missionLines.MissionBundleModels())); });
+  SubscribeForEachEntry(_life, _dailyMissions.DailyMissionSlotModels(),
                         [this](IDisposer& life, const DailyMissionsPoolModel::Slot& slot) {
                           slot->ActiveMissionClaimable().Subscribe(
-                              life, [this] { _daily.Set(AnyIn(_dailyPool.DailyMissionSlotModels())); });
+                              life, [this] { _daily.Set(AnyIn(_dailyMissions.DailyMissionSlotModels())); });
                         });
 }
 

@@ -7,8 +7,9 @@ namespace varnholt {
 // Whether a reward waits to be fetched.
 class MissionsToClaim final : public IInitializable {
  public:
-  MissionsToClaim(IDisposer& life, const MissionBundlePool& bundles, const DailyMissionsPoolModel& daily)
-      : _life(life), _pool(bundles), _dailyPool(daily) {}
+  MissionsToClaim(IDisposer& life, const MissionBundlePool& missionLines,
+                  const DailyMissionsPoolModel& dailyMissions)
+      : _life(life), _missionLines(missionLines), _dailyMissions(dailyMissions) {}
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& InBundles() const { return _bundles; }
@@ -16,8 +17,8 @@ class MissionsToClaim final : public IInitializable {
 
  private:
   IDisposer& _life;
-  const MissionBundlePool& _pool;
-  const DailyMissionsPoolModel& _dailyPool;
+  const MissionBundlePool& _missionLines;
+  const DailyMissionsPoolModel& _dailyMissions;
   ReactiveProperty<bool> _bundles, _daily;
 };
 

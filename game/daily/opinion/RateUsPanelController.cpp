@@ -30,7 +30,7 @@ void RateUsPanelController::WaitForAChest() {
 // next battle may lose it, and is asked after another chest.
 void RateUsPanelController::WaitForLeisure() {
   constexpr std::int64_t kPause = 500;  // milliseconds
-  _around.Clock.After(_life, kPause, [this] {
+  _around.Time.After(_life, kPause, [this] {
     if (_panels.AnyPanelsOpen().Value())
       _panels.PanelClosed().First().Subscribe(_life, [this] { WaitForLeisure(); });
     else if (_around.Queue.IsHeldBack())
@@ -42,7 +42,7 @@ void RateUsPanelController::WaitForLeisure() {
 
 void RateUsPanelController::Ask() {
   _around.SuperCash.Add(K_superCashGivenAway);
-  _around.Analytics.LogSupercashReceived(K_superCashGivenAway, AnalyticsKeys::RateUs);
+  _around.Diary.LogSupercashReceived(K_superCashGivenAway, AnalyticsKeys::RateUs);
   _around.Savegame.HasSeenRateUsPanel = true;
   Open();
   _around.Particles.TriggerCurrencyParticles(CurrencyType::SuperCash);
@@ -56,7 +56,7 @@ void RateUsPanelController::Show(IDisposer& open) {
   });
   View().NoButton().OnClickAsObservable().Subscribe(open, [this] {
     Close();
-    _around.Panels.OpenPanel<GiveFeedbackPanelView>();
+    _around.OpenPanels.OpenPanel<GiveFeedbackPanelView>();
   });
 }
 

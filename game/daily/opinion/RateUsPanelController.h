@@ -21,14 +21,14 @@ class RateUsPanelController final : public PanelController<RateUsPanelView> {
     RateUsSavegame& Savegame;
     const SagaBattlesPersistence& Saga;
     SuperCashPersistence& SuperCash;
-    IAnalyticsLogger& Analytics;
+    IAnalyticsLogger& Diary;
     CurrencyParticleSystemTrigger& Particles;
     INativeInAppReviewService& Reviews;
-    OpenPanelService& Panels;
+    OpenPanelService& OpenPanels;
     PanelQueue& Queue;
     AddressOpener& Addresses;
     const BuildKind& Build;
-    Scheduler& Clock;
+    Scheduler& Time;
     IMVPLogger& Log;
   };
   RateUsPanelController(IDisposer& life, const Lazy<RateUsPanelView>& view, const PanelFramework& framework,

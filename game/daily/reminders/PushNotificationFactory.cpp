@@ -27,7 +27,7 @@ std::string TermOf(PushNotificationType type) {
 
 PushNotification PushNotificationFactory::Create(PushNotificationType type, DateTime fireTime) const {
   const std::string term = TermOf(type);
-  return {type, _texts.Get(term + "Title"), _texts.Get(term + "Content"), fireTime};
+  return {type, _terms.Get(term + "Title"), _terms.Get(term + "Content"), fireTime};
 }
 
 }  // namespace varnholt

@@ -27,18 +27,18 @@ void PushNotificationScheduler::ScheduleAllShipsReturnedNotification() {
 }
 
 void PushNotificationScheduler::ScheduleMaxIdleTimeReachedNotification() {
-  if (_around.Earnings.IdleCashPerSecond().Value() <= 0) return;  // no ship sails alone yet
-  const auto seconds = static_cast<double>(_around.Idle.MaxIdleTime().Value());
+  if (_around.IdleEarnings.IdleCashPerSecond().Value() <= 0) return;  // no ship sails alone yet
+  const auto seconds = static_cast<double>(_around.MaxIdleTime.MaxIdleTime().Value());
   Schedule(PushNotificationType::IdleCash, LocalNow() + TimeSpan::FromSeconds(seconds));
 }
 
 void PushNotificationScheduler::ScheduleMaxEnergyReachedNotification() {
-  const std::int32_t cap = _around.Battles.CapAmount;
+  const std::int32_t cap = _around.EnergyRules.CapAmount;
   const double missing = std::min<double>(cap, cap - std::floor(_around.Energy.Amount().Value()));
   if (missing < 1) return;
   Schedule(PushNotificationType::MaxEnergyReached,
            _around.Energy.LastRechargedTimestamp().Value().ToLocal() +
-               TimeSpan::FromSeconds(missing * _around.Battles.RechargeTimeInSeconds));
+               TimeSpan::FromSeconds(missing * _around.EnergyRules.RechargeTimeInSeconds));
 }
 
 // Only the first return of a day sets this reminder, to the same time tomorrow. One that was set further

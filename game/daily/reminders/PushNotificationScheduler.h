@@ -22,12 +22,12 @@ class PushNotificationScheduler final : public IInitializable {
     const PushNotificationPersistence& Scheduled;
     const PushNotificationFactory& Texts;
     const IDispatcher& Dispatcher;
-    const Scheduler& Clock;
+    const Scheduler& Time;
     const ShipModelPool& Ships;
     const EnergyPersistence& Energy;
-    const EnergyConfig& Battles;
-    const MaxIdleTimeProvider& Idle;
-    const IdleCashPerSecondProvider& Earnings;
+    const EnergyConfig& EnergyRules;
+    const MaxIdleTimeProvider& MaxIdleTime;
+    const IdleCashPerSecondProvider& IdleEarnings;
   };
   PushNotificationScheduler(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;
@@ -39,7 +39,7 @@ class PushNotificationScheduler final : public IInitializable {
   void ScheduleDay1Notification();
   void CancelAll();  // but for the one of the next day, which stays
   void Schedule(PushNotificationType type, DateTime localTime);
-  DateTime LocalNow() const { return _around.Clock.UtcNow().ToLocal(); }
+  DateTime LocalNow() const { return _around.Time.UtcNow().ToLocal(); }
 
   IDisposer& _life;
   const Surroundings& _around;

@@ -96,10 +96,10 @@ void BoostCardController::Buy() {
                                    if (result == RewardedVideoResult::Finished) _card.Acquire();
                                  });
     case BoostCardsUnlockType::Cash:
-      return can ? _card.Acquire() : _around.Banner.ShowBanner(texts.Get("NotEnoughGold"));
+      return can ? _card.Acquire() : _around.Banners.ShowBanner(texts.Get("NotEnoughGold"));
     case BoostCardsUnlockType::SuperCash:
       if (can)
-        return _around.Purchases.OpenConfirmPopup(
+        return _around.GemPurchases.OpenConfirmPopup(
             [this] { _card.Acquire(); }, {.Title = texts.Get("ConfirmPurchase"),
                                           .Description = texts.Get("BoostCardAcquireConfirmationForGems"),
                                           .ItemSprite = _card.Data().BoostCardPortrait,
@@ -113,7 +113,7 @@ void BoostCardController::Buy() {
 }
 
 void BoostCardController::Celebrate() {
-  _around.Rewards.ShowOverlay().OnNext(
+  _around.Celebration.ShowOverlay().OnNext(
       {.RewardType = RewardOverlayType::BoostCardAcquired,
        .RewardOverlayContent = _card.Data().BoostCardPortrait,
        .HeaderText = _around.Texts.Get("BoostCardAcquiredFeedbackHeader"),

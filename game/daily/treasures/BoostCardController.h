@@ -17,10 +17,10 @@ class BoostCardController {
  public:
   struct Surroundings {
     const BoostTexts& Texts;
-    const IRewardOverlayTrigger& Rewards;
-    TextBannerService& Banner;
+    const IRewardOverlayTrigger& Celebration;
+    TextBannerService& Banners;
     ConfirmationService& Confirmations;
-    IConfirmSuperCashPurchaseService& Purchases;
+    IConfirmSuperCashPurchaseService& GemPurchases;
     ClosePanelService& ClosePanels;
     const IShopTrigger& Shop;
     VideoPlayer& Videos;

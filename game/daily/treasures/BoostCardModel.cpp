@@ -31,9 +31,9 @@ BoostCardModel::BoostCardModel(const BoostCardsMapping& card, IDisposer& life, c
       _life(life),
       _around(around),
       _canBuy(CanPay(card, life, around)),
-      _timer(around.Clock, around.Dispatcher, life),
+      _timer(around.Time, around.Dispatcher, life),
       _untilNext(life) {
-  const auto& owned = around.Cards.AcquiredBoostCards();
+  const auto& owned = around.OwnCards.AcquiredBoostCards();
   owned.ObserveCountChanged(true)
       .Where([&owned, id = card.Id](std::int32_t) { return owned.Contains(id); })
       .First()
@@ -41,14 +41,14 @@ BoostCardModel::BoostCardModel(const BoostCardsMapping& card, IDisposer& life, c
 }
 
 void BoostCardModel::Follow() {
-  MergeAsUnit(_around.Cards.GetLastActivatedTime(_card.Id), _around.Dispatcher.OnApplicationPauseLeave())
+  MergeAsUnit(_around.OwnCards.GetLastActivatedTime(_card.Id), _around.Dispatcher.OnApplicationPauseLeave())
       .Subscribe(_life, [this] { Update(); });
 }
 
 // Whatever the state, it follows from when the treasure was last played.
 void BoostCardModel::Update() {
-  const DateTime now = _around.Clock.UtcNow();
-  const DateTime begin = _around.Cards.GetLastActivatedTime(_card.Id).Value();
+  const DateTime now = _around.Time.UtcNow();
+  const DateTime begin = _around.OwnCards.GetLastActivatedTime(_card.Id).Value();
   const DateTime asleep = begin + TimeSpan::FromSeconds(_card.BoostDuration);
   const DateTime awake = asleep + TimeSpan::FromSeconds(_card.CooldownDuration);
   _untilNext.Reset();
@@ -62,7 +62,7 @@ void BoostCardModel::Acquire() {
   if (_state.Value() != BoostCardStateType::NotAcquired)
     return _around.Log.Error("Trying to acquire already acquired BoostCard");
   if (!Pay()) return _around.Log.Error("Trying to Acquire BoostCard without funds");
-  _around.Cards.AcquireBoostCard(_card.Id);
+  _around.OwnCards.AcquireBoostCard(_card.Id);
   _acquired.OnNext();
 }
 
@@ -72,8 +72,8 @@ bool BoostCardModel::Pay() {
     _around.Cash.Deduct(_card.Cost);
   } else if (_card.BoostCardUnlockType == BoostCardsUnlockType::SuperCash) {
     _around.SuperCash.Deduct(_card.Cost);
-    _around.Analytics.LogSupercashSpent({RewardType::Artifact, _card.Id, 1}, _card.Cost,
-                                        AnalyticsKeys::ArtifactsBought);
+    _around.Diary.LogSupercashSpent({RewardType::Artifact, _card.Id, 1}, _card.Cost,
+                                    AnalyticsKeys::ArtifactsBought);
   }
   return true;
 }
@@ -81,8 +81,8 @@ bool BoostCardModel::Pay() {
 void BoostCardModel::Activate() {
   if (_state.Value() != BoostCardStateType::Ready)
     return _around.Log.Error("Trying to activate BoostCard not ready funds");
-  _around.Boosts.AddBoostTime(_card.BoostDuration, _card.BoostMultiplier);
-  _around.Cards.SetBoostCardActivatedNow(_card.Id);
+  _around.TimedBoosts.AddBoostTime(_card.BoostDuration, _card.BoostMultiplier);
+  _around.OwnCards.SetBoostCardActivatedNow(_card.Id);
 }
 
 }  // namespace varnholt

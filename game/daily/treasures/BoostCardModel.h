@@ -17,13 +17,13 @@ enum class BoostCardStateType : std::int32_t { NotAcquired = 0, Ready = 1, Activ
 class BoostCardModel {
  public:
   struct Surroundings {
-    BoostCardsPersistence& Cards;
-    BoostPersistence& Boosts;
+    BoostCardsPersistence& OwnCards;
+    BoostPersistence& TimedBoosts;
     CashPersistence& Cash;
     SuperCashPersistence& SuperCash;
-    IAnalyticsLogger& Analytics;
+    IAnalyticsLogger& Diary;
     IMVPLogger& Log;
-    Scheduler& Clock;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
   using Factory = varnholt::Factory<BoostCardModel(const BoostCardsMapping& card)>;

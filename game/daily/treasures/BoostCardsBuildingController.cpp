@@ -3,14 +3,14 @@
 namespace varnholt {
 
 void BoostCardsBuildingController::Initialize() {
-  const BoostCardsUnlockModel& unlock = _around.Unlock;
+  const BoostCardsUnlockModel& unlock = _around.TreasuryUnlock;
   for (const IButton* button : {&_view.OpenBoostCardsBuildingButton(), &_view.BuildButton()})
     button->OnClickAsObservable().Subscribe(_life, [this] { Enter(); });
   _view.OpenBoostCardsBuildingButton().OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(_around.Unlock.UnlockCondition()));
+    _around.Banners.ShowBanner(_around.Texts.DockUnlockCondition(_around.TreasuryUnlock.UnlockCondition()));
   });
   _view.BuildButton().OnClickNonInteractableAsObservable().Subscribe(
-      _life, [this] { _around.Banner.ShowBanner(_around.Texts.Get("NotEnoughGold")); });
+      _life, [this] { _around.Banners.ShowBanner(_around.Texts.Get("NotEnoughGold")); });
   unlock.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
   unlock.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
   CombineUsingAnd(unlock.IsUnlocked(), unlock.IsBuilt().Negate()).Subscribe(_life, [this](bool show) {
@@ -23,13 +23,13 @@ void BoostCardsBuildingController::Initialize() {
 }
 
 void BoostCardsBuildingController::Enter() {
-  BoostCardsUnlockModel& unlock = _around.Unlock;
+  BoostCardsUnlockModel& unlock = _around.TreasuryUnlock;
   const bool isNew = !unlock.IsBuilt().Value();
   if (isNew && !unlock.CanBuild().Value()) return;
   if (isNew) unlock.Build();
-  _around.Panels.OpenPanel<BoostCardsPanelView>();
+  _around.OpenPanels.OpenPanel<BoostCardsPanelView>();
   if (isNew)
-    _around.Rewards.ShowOverlay().OnNext(
+    _around.Celebration.ShowOverlay().OnNext(
         {.RewardType = RewardOverlayType::BoostCardsUnlocked,
          .HeaderText = _around.Texts.Get("BoostCardsUnlockedRewardHeader"),
          .DescriptionText = _around.Texts.Get("BoostCardsUnlockedRewardDescription")});

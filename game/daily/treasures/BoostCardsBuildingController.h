@@ -11,12 +11,12 @@ namespace varnholt {
 class BoostCardsBuildingController final : public IInitializable {
  public:
   struct Surroundings {
-    BoostCardsUnlockModel& Unlock;
+    BoostCardsUnlockModel& TreasuryUnlock;
     const BoostCardsConfig& Config;
     const BoostTexts& Texts;
-    const IRewardOverlayTrigger& Rewards;
-    OpenPanelService& Panels;
-    TextBannerService& Banner;
+    const IRewardOverlayTrigger& Celebration;
+    OpenPanelService& OpenPanels;
+    TextBannerService& Banners;
   };
   BoostCardsBuildingController(IDisposer& life, BoostCardsBuildingView& view, const Surroundings& around)
       : _life(life), _view(view), _around(around) {}

@@ -11,8 +11,8 @@ class BoostCardsPanelController final : public PanelController<BoostCardsPanelVi
  public:
   struct Surroundings {
     const BoostCardsPool& Cards;
-    const BoostCardsPersistence& Owned;
-    const BoostCardController::Factory& MakeCard;
+    const BoostCardsPersistence& OwnCards;
+    const BoostCardController::Factory& MakeTreasure;
     const ViewLoader& Loader;
   };
   BoostCardsPanelController(IDisposer& life, const Lazy<BoostCardsPanelView>& view,
@@ -23,13 +23,14 @@ class BoostCardsPanelController final : public PanelController<BoostCardsPanelVi
   void InitializeView() override {
     for (const auto& card : _around.Cards.BoostCards()) {
       _views.push_back(std::make_unique<BoostCardView>(_around.Loader, View().BoostCardsContent()));
-      _controllers.push_back(_around.MakeCard(*card, *_views.back()));
+      _controllers.push_back(_around.MakeTreasure(*card, *_views.back()));
     }
-    _around.Owned.AcquiredBoostCards().ObserveCountChanged(true).Subscribe(_life, [this](std::int32_t owned) {
-      const auto all = static_cast<std::int32_t>(_views.size());
-      View().SetBoostCardCounter(static_cast<float>(owned) / static_cast<float>(all),
-                                 BoostTexts::XOutOfY(owned, all));
-    });
+    _around.OwnCards.AcquiredBoostCards().ObserveCountChanged(true).Subscribe(
+        _life, [this](std::int32_t owned) {
+          const auto all = static_cast<std::int32_t>(_views.size());
+          View().SetBoostCardCounter(static_cast<float>(owned) / static_cast<float>(all),
+                                     BoostTexts::XOutOfY(owned, all));
+        });
   }
 
   const Surroundings& _around;

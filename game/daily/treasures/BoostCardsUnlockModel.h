@@ -9,14 +9,15 @@ namespace varnholt {
 // The treasure chamber is built once the player has enough docks, and gold for it.
 class BoostCardsUnlockModel {
  public:
-  BoostCardsUnlockModel(IDisposer& life, const BoostCardsConfig& config, const DocksPoolPersistence& docks,
+  BoostCardsUnlockModel(IDisposer& life, const BoostCardsConfig& config, const DocksPoolPersistence& ownDocks,
                         CashPersistence& cash, const TutorialPersistence& tutorial, IMVPLogger& log)
       : _config(config),
         _cash(cash),
         _log(log),
-        _isUnlocked(ToProperty(docks.DocksCount().Select([needed = config.DockUnlockCount](
-                                                             std::int32_t count) { return count >= needed; }),
-                               life)),
+        _isUnlocked(
+            ToProperty(ownDocks.DocksCount().Select(
+                           [needed = config.DockUnlockCount](std::int32_t count) { return count >= needed; }),
+                       life)),
         _canBuild(ToProperty(
             cash.Amount().Select([cost = config.BuildingCost](double gold) { return gold >= cost; }), life)),
         _isBuilt(tutorial.BoostCardsOpenedAtLeastOnce()) {}

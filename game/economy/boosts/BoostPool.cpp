@@ -4,16 +4,16 @@
 
 namespace varnholt {
 
-BoostPool::BoostPool(IDisposer& life, const BoostPersistence& timed, const AdBoostPersistence& video,
-                     Scheduler& scheduler, const IDispatcher& dispatcher)
-    : _life(life), _scheduler(scheduler), _dispatcher(dispatcher), _soonest(life) {
+BoostPool::BoostPool(IDisposer& life, const BoostPersistence& timedBoosts, const AdBoostPersistence& video,
+                     Scheduler& time, const IDispatcher& dispatcher)
+    : _life(life), _time(time), _dispatcher(dispatcher), _soonest(life) {
   Add(video.Boost());
-  for (const auto& boost : timed.Boosts()) Add(boost);
-  timed.Boosts().ObserveAdd().Subscribe(life, [this](const auto& added) { Add(added.item); });
+  for (const auto& boost : timedBoosts.Boosts()) Add(boost);
+  timedBoosts.Boosts().ObserveAdd().Subscribe(life, [this](const auto& added) { Add(added.item); });
 }
 
 void BoostPool::Add(const IReadOnlyReactiveProperty<TimedBoost>& boost) {
-  _boosts.push_back(std::make_unique<TimedBoostModel>(_life, boost, _scheduler, _dispatcher));
+  _boosts.push_back(std::make_unique<TimedBoostModel>(_life, boost, _time, _dispatcher));
   _boosts.back()
       ->RemainingActiveTime()
       .Select([](std::int64_t seconds) { return seconds > 0; })

@@ -10,8 +10,8 @@ namespace varnholt {
 // All boosts, and the one number that everything ships bring home is multiplied with.
 class BoostPool {
  public:
-  BoostPool(IDisposer& life, const BoostPersistence& timed, const AdBoostPersistence& video,
-            Scheduler& scheduler, const IDispatcher& dispatcher);
+  BoostPool(IDisposer& life, const BoostPersistence& timedBoosts, const AdBoostPersistence& video,
+            Scheduler& time, const IDispatcher& dispatcher);
 
   const IReadOnlyReactiveProperty<double>& BoostFactor() const { return _factor; }
   // In seconds, of the boost that ends first; 0 while there is none.
@@ -26,7 +26,7 @@ class BoostPool {
   void Combine();
 
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   const IDispatcher& _dispatcher;
   std::vector<std::unique_ptr<TimedBoostModel>> _boosts;
   ReactiveProperty<double> _factor{1};

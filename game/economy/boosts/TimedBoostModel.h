@@ -11,11 +11,11 @@ class TimedBoostModel {
  public:
   static constexpr std::int64_t kForever = std::numeric_limits<std::int64_t>::max();
 
-  TimedBoostModel(IDisposer& life, const IReadOnlyReactiveProperty<TimedBoost>& boost, Scheduler& scheduler,
+  TimedBoostModel(IDisposer& life, const IReadOnlyReactiveProperty<TimedBoost>& boost, Scheduler& time,
                   const IDispatcher& dispatcher)
-      : _boost(boost), _timer(scheduler, dispatcher, life), _countdown(life) {
-    boost.Subscribe(life, [this, &scheduler](const TimedBoost& changed) {
-      const DateTime now = scheduler.UtcNow();
+      : _boost(boost), _timer(time, dispatcher, life), _countdown(life) {
+    boost.Subscribe(life, [this, &time](const TimedBoost& changed) {
+      const DateTime now = time.UtcNow();
       const TimeSpan left = changed.Left(now);
       _countdown.Reset();
       if (changed.BoostTimeInterval.ToTimestamp == DateTimeInterval::kNever) {

@@ -20,11 +20,11 @@ class IapModel final : public IInitializable {
     IapPersistence& Purchases;
     const IapDataConfig& Products;
     const SuperCashIapBundleConfig& Gems;
-    const EnergyIapBundleConfig& Energy;
-    const CaptainIapConfig& Captains;
+    const EnergyIapBundleConfig& EnergyForMoney;
+    const CaptainIapConfig& CaptainsForMoney;
     IRewardProcessor& Rewards;
     IAnalyticsLogger& Diary;
-    ISavegameScheduler& Savegames;
+    ISavegameScheduler& Saving;
   };
   IapModel(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
   void Initialize() override;

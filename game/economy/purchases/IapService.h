@@ -22,13 +22,13 @@ class IapService final : public IPurchaseRestoreService, public IInitializable, 
  public:
   using Interfaces = Serves<IapService, IPurchaseRestoreService>;
   struct Surroundings {
-    IStore& Store;
+    IStore& PhoneStore;
     const IapDataConfig& Products;
     const BuildKind& Build;
     const INetworkConnectionProvider& Network;
     const IDataPrivacyService& Privacy;
     Scheduler& Time;
-    IDataPlatformSdk& Events;
+    IDataPlatformSdk& DataPlatform;
     IMVPLogger& Log;
     const Texts& Words;
   };

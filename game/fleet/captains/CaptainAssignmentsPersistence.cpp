@@ -41,9 +41,9 @@ std::optional<std::string> CaptainAssignmentsPersistence::GetAssignedShip(std::i
 
 Observable<Unit> CaptainAssignmentsPersistence::ObserveShipCaptainChanges(const std::string& shipId) const {
   const auto ship = [](const auto& change) { return change.item; };
-  return ThrottleFrame(_scheduler, Merge(_assignments.ObserveAdd().Select(ship),
-                                         _assignments.ObserveRemove().Select(ship))
-                                       .Where([shipId](const std::string& id) { return id == shipId; }))
+  return ThrottleFrame(
+             _time, Merge(_assignments.ObserveAdd().Select(ship), _assignments.ObserveRemove().Select(ship))
+                        .Where([shipId](const std::string& id) { return id == shipId; }))
       .AsUnit();
 }
 

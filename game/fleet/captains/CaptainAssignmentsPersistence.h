@@ -13,11 +13,11 @@ namespace varnholt {
 // Who commands which ship: each captain at most one, and each ship has at most one captain.
 class CaptainAssignmentsPersistence {
  public:
-  CaptainAssignmentsPersistence(CaptainAssignmentsSavegame& savegame, const CaptainsData& data,
-                                Scheduler& scheduler)
-      : _assignments(savegame.CaptainAssignments), _scheduler(scheduler) {
+  CaptainAssignmentsPersistence(CaptainAssignmentsSavegame& savegame, const CaptainsData& captainTable,
+                                Scheduler& time)
+      : _assignments(savegame.CaptainAssignments), _time(time) {
     // A newer game may know captains that this one does not.
-    std::erase_if(savegame.CaptainAssignments, [&captains = data.Captains()](const auto& assignment) {
+    std::erase_if(savegame.CaptainAssignments, [&captains = captainTable.Captains()](const auto& assignment) {
       return std::ranges::find(captains, assignment.first) == captains.end();
     });
   }
@@ -35,7 +35,7 @@ class CaptainAssignmentsPersistence {
 
  private:
   ReactiveDictionary<std::int32_t, std::string> _assignments;  // the savegame's own map
-  Scheduler& _scheduler;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

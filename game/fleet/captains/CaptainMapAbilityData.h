@@ -6,7 +6,7 @@ namespace varnholt {
 // What a captain makes of a ship's cargo and speed: 1 changes nothing, 1.2 is a fifth more.
 class CaptainMapAbilityData {
  public:
-  explicit CaptainMapAbilityData(const CaptainsData& data) : _data(data) {}
+  explicit CaptainMapAbilityData(const CaptainsData& captainTable) : _captainTable(captainTable) {}
 
   double GetCapacityMultiplier(std::int32_t captainId, std::int32_t stars, std::int32_t level) const {
     return Multiplier(CaptainAbilityType::MapAbilityCapacityIncrease, captainId, stars, level);
@@ -18,10 +18,11 @@ class CaptainMapAbilityData {
  private:
   double Multiplier(CaptainAbilityType ability, std::int32_t captainId, std::int32_t stars,
                     std::int32_t level) const {
-    if (_data.GetAbilityByCaptainId(captainId) != ability) return 1;
-    return _data.GetAbilityBaseValue(captainId, level) * _data.GetAbilityMultiplier(captainId, stars);
+    if (_captainTable.GetAbilityByCaptainId(captainId) != ability) return 1;
+    return _captainTable.GetAbilityBaseValue(captainId, level) *
+           _captainTable.GetAbilityMultiplier(captainId, stars);
   }
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
 };
 
 }  // namespace varnholt

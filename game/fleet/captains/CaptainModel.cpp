@@ -6,10 +6,10 @@
 
 namespace varnholt {
 
-CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const CaptainsData& data,
+CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const CaptainsData& captainTable,
                            const CaptainAssignmentsPersistence& assignments)
     : _captain(captain),
-      _data(data),
+      _captainTable(captainTable),
       _level(LevelFor(Experience().Value())),
       _assignedShip(
           ToProperty(assignments.CaptainAssignments().ObserveCountChanged(true).Select(
@@ -36,11 +36,12 @@ CaptainModel::CaptainModel(IDisposer& life, CaptainPersistence& captain, const C
 }
 
 double CaptainModel::Ability() const {
-  return _data.GetAbilityBaseValue(Id(), _level.Value()) * _data.GetAbilityMultiplier(Id(), Stars().Value());
+  return _captainTable.GetAbilityBaseValue(Id(), _level.Value()) *
+         _captainTable.GetAbilityMultiplier(Id(), Stars().Value());
 }
 
 std::int32_t CaptainModel::CardsWanted() const {
-  return MaxStars() ? 0 : _data.GetCardCostForStars(Id(), Stars().Value() + 1);
+  return MaxStars() ? 0 : _captainTable.GetCardCostForStars(Id(), Stars().Value() + 1);
 }
 
 double CaptainModel::ProgressAt(double experience) const {
@@ -51,8 +52,8 @@ double CaptainModel::ProgressAt(double experience) const {
 void CaptainModel::AddCards(std::int32_t amount) {
   _captain.AddCards(amount);
   std::int32_t stars = Stars().Value();
-  while (stars < _data.GetMaxStars(Id())) {
-    const std::int32_t cost = _data.GetCardCostForStars(Id(), stars + 1);
+  while (stars < _captainTable.GetMaxStars(Id())) {
+    const std::int32_t cost = _captainTable.GetCardCostForStars(Id(), stars + 1);
     if (OwnedCards().Value() < cost) break;
     _captain.DeductCards(cost);
     ++stars;

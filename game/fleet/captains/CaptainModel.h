@@ -9,11 +9,13 @@ namespace varnholt {
 // stronger. The first star hires the captain.
 class CaptainModel {
  public:
-  CaptainModel(IDisposer& life, CaptainPersistence& captain, const CaptainsData& data,
+  CaptainModel(IDisposer& life, CaptainPersistence& captain, const CaptainsData& captainTable,
                const CaptainAssignmentsPersistence& assignments);
 
   std::int32_t Id() const { return _captain.CaptainId(); }
-  varnholt::CaptainAbilityType CaptainAbilityType() const { return _data.GetAbilityByCaptainId(Id()); }
+  varnholt::CaptainAbilityType CaptainAbilityType() const {
+    return _captainTable.GetAbilityByCaptainId(Id());
+  }
   const IReadOnlyReactiveProperty<double>& AbilityValue() const { return _abilityValue; }
   const IReadOnlyReactiveProperty<std::optional<std::string>>& AssignedShip() const { return _assignedShip; }
 
@@ -22,7 +24,7 @@ class CaptainModel {
   const IReadOnlyReactiveProperty<std::int32_t>& CardsForNextLevel() const { return _cardsForNextLevel; }
   const IReadOnlyReactiveProperty<bool>& IsAtMaxStars() const { return _isAtMaxStars; }
   std::int32_t TotalOwnedCards() const {  // also those that have become stars
-    return _data.GetTotalCardsUntil(Id(), Stars().Value()) + OwnedCards().Value();
+    return _captainTable.GetTotalCardsUntil(Id(), Stars().Value()) + OwnedCards().Value();
   }
   float CardsProgress() const {  // towards the next star
     const std::int32_t needed = CardsForNextLevel().Value();
@@ -59,19 +61,21 @@ class CaptainModel {
   }
   double Ability() const;
   std::int32_t CardsWanted() const;
-  std::int32_t Cap() const { return _data.LevelCap(Id(), Stars().Value()); }
-  bool MaxStars() const { return Stars().Value() == _data.GetMaxStars(Id()); }
+  std::int32_t Cap() const { return _captainTable.LevelCap(Id(), Stars().Value()); }
+  bool MaxStars() const { return Stars().Value() == _captainTable.GetMaxStars(Id()); }
   bool AtCap() const { return _level.Value() >= Cap(); }
   double ExperienceWanted() const { return AtCap() ? 0 : From(_level.Value() + 1) - Experience().Value(); }
   double LevelGap() const { return AtCap() ? 0 : From(_level.Value() + 1) - From(_level.Value()); }
   double Progress() const { return Stars().Value() == 0 ? 0 : ProgressAt(Experience().Value()); }
 
-  std::int32_t LevelFor(double experience) const { return _data.GetLevelForExperience(Id(), experience); }
-  double From(std::int32_t level) const { return _data.GetExperienceCost(Id(), level); }
+  std::int32_t LevelFor(double experience) const {
+    return _captainTable.GetLevelForExperience(Id(), experience);
+  }
+  double From(std::int32_t level) const { return _captainTable.GetExperienceCost(Id(), level); }
   double ProgressAt(double experience) const;
 
   CaptainPersistence& _captain;
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   ReactiveProperty<std::int32_t> _level;
   IReadOnlyReactiveProperty<std::optional<std::string>> _assignedShip;
   IReadOnlyReactiveProperty<double> _abilityValue;

@@ -12,9 +12,9 @@ namespace varnholt {
 // also when it changed nothing. Nobody has more stars than there are.
 class CaptainPersistence {
  public:
-  CaptainPersistence(IDisposer& life, CaptainSavegame& record, const CaptainsData& data)
+  CaptainPersistence(IDisposer& life, CaptainSavegame& record, const CaptainsData& captainTable)
       : _captainId(record.Id),
-        _data(data),
+        _captainTable(captainTable),
         _ownedCards(Remembered(life, record.CardsOwned)),
         _stars(Remembered(life, record.Stars = Possible(record.Stars))),
         _experience(Remembered(life, record.Experience = std::max(record.Experience, 0.))) {}
@@ -29,7 +29,8 @@ class CaptainPersistence {
   void AddCards(std::int32_t amount) { _ownedCards.Set(_ownedCards.Value() + amount); }
   void DeductCards(std::int32_t amount) { AddCards(-amount); }
   void AddExperience(std::int32_t amount) {  // as much as the stars allow
-    const double most = _data.GetExperienceCost(_captainId, _data.LevelCap(_captainId, _stars.Value()));
+    const double most =
+        _captainTable.GetExperienceCost(_captainId, _captainTable.LevelCap(_captainId, _stars.Value()));
     const double had = _experience.Value();
     _experience.SetForced(std::max(had, std::min(had + amount, most)));
   }
@@ -40,11 +41,12 @@ class CaptainPersistence {
 
  private:
   std::int32_t Possible(std::int64_t stars) const {
-    return static_cast<std::int32_t>(std::clamp<std::int64_t>(stars, 0, _data.GetMaxStars(_captainId)));
+    return static_cast<std::int32_t>(
+        std::clamp<std::int64_t>(stars, 0, _captainTable.GetMaxStars(_captainId)));
   }
 
   std::int32_t _captainId;
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   ReactiveProperty<std::int32_t> _ownedCards, _stars;
   ReactiveProperty<double> _experience;
 };

@@ -9,13 +9,13 @@ namespace varnholt {
 class CaptainsGatchaChooser {
  public:
   using Chance = std::pair<std::int32_t, float>;  // a captain, in percent
-  CaptainsGatchaChooser(const CaptainsGatchaData& data, const CaptainsPool& captains,
+  CaptainsGatchaChooser(const CaptainsGatchaData& drawTable, const CaptainsPool& captains,
                         IRandomRangeProvider& luck)
-      : _data(data), _captains(captains), _luck(luck) {}
+      : _drawTable(drawTable), _captains(captains), _luck(luck) {}
 
   std::int32_t ChooseReward(std::int32_t gatchaId) const {
     RandomGenerator<std::int32_t> draw(_luck);
-    for (const auto& [captain, weight] : _data.LootTable(gatchaId))
+    for (const auto& [captain, weight] : _drawTable.LootTable(gatchaId))
       if (CanBeDrawn(captain)) draw.AddOutcome(captain, weight);
     return draw.GetRandom();
   }
@@ -23,7 +23,7 @@ class CaptainsGatchaChooser {
   std::vector<Chance> GetLootTable(std::int32_t gatchaId) const {
     std::vector<Chance> chances;
     float total = 0;
-    for (const auto& [captain, weight] : _data.LootTable(gatchaId))
+    for (const auto& [captain, weight] : _drawTable.LootTable(gatchaId))
       total += chances.emplace_back(captain, CanBeDrawn(captain) ? static_cast<float>(weight) : 0).second;
     for (auto& [captain, chance] : chances) chance *= 100 / total;
     return chances;
@@ -36,7 +36,7 @@ class CaptainsGatchaChooser {
            _captains.GetCaptain(captain).Stars().Value() > 0;
   }
 
-  const CaptainsGatchaData& _data;
+  const CaptainsGatchaData& _drawTable;
   const CaptainsPool& _captains;
   IRandomRangeProvider& _luck;
 };

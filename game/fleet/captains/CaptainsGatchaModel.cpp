@@ -8,7 +8,7 @@ void CaptainsGatchaModel::Buy() {
   CaptainModel& captain = _captains.GetCaptain(_chooser.ChooseReward(kDraw));
   _showWonCard.OnNext(&captain);
   captain.AddCards(1);
-  _cash.Deduct(Cost());
+  _captainCash.Deduct(Cost());
   _diary.LogCaptainCardAcquired(Cost(), captain.Id(), captain.TotalOwnedCards(), captain.Stars().Value());
   _saving.SaveAll();  // who has come stays, though the game ends now, and nobody draws again for free
 }

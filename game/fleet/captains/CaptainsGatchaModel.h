@@ -9,19 +9,20 @@ namespace varnholt {
 // Captain's coins buy one card of a captain, and luck says whose.
 class CaptainsGatchaModel {
  public:
-  CaptainsGatchaModel(IDisposer& life, CaptainCashPersistence& cash, const CaptainsGatchaData& data,
-                      const CaptainsGatchaChooser& chooser, const CaptainsPool& captains,
-                      IAnalyticsLogger& diary, ISavegameScheduler& saving, IMVPLogger& log)
-      : _cash(cash),
-        _data(data),
+  CaptainsGatchaModel(IDisposer& life, CaptainCashPersistence& captainCash,
+                      const CaptainsGatchaData& drawTable, const CaptainsGatchaChooser& chooser,
+                      const CaptainsPool& captains, IAnalyticsLogger& diary, ISavegameScheduler& saving,
+                      IMVPLogger& log)
+      : _captainCash(captainCash),
+        _drawTable(drawTable),
         _chooser(chooser),
         _captains(captains),
         _diary(diary),
         _saving(saving),
         _log(log),
-        _canBuy(ToProperty(cash.CanBuy(ReactiveProperty<double>(Cost())), life)) {}
+        _canBuy(ToProperty(captainCash.CanBuy(ReactiveProperty<double>(Cost())), life)) {}
 
-  double Cost() const { return _data.Cost(kDraw); }
+  double Cost() const { return _drawTable.Cost(kDraw); }
   const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
   std::vector<CaptainsGatchaChooser::Chance> GetChances() const { return _chooser.GetLootTable(kDraw); }
   void Buy();
@@ -31,8 +32,8 @@ class CaptainsGatchaModel {
  private:
   static constexpr std::int32_t kDraw = 1;
 
-  CaptainCashPersistence& _cash;
-  const CaptainsGatchaData& _data;
+  CaptainCashPersistence& _captainCash;
+  const CaptainsGatchaData& _drawTable;
   const CaptainsGatchaChooser& _chooser;
   const CaptainsPool& _captains;
   IAnalyticsLogger& _diary;

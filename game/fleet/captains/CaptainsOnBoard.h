@@ -8,8 +8,8 @@ namespace varnholt {
 class CaptainsOnBoard {
  public:
   CaptainsOnBoard(const CaptainAssignmentsPersistence& assignments, const CaptainsPool& captains,
-                  const CaptainMapAbilityData& abilities)
-      : _assignments(assignments), _captains(captains), _abilities(abilities) {}
+                  const CaptainMapAbilityData& mapAbilities)
+      : _assignments(assignments), _captains(captains), _mapAbilities(mapAbilities) {}
 
   double CapacityMultiplier(std::string_view shipId) const {
     return Ask(shipId, &CaptainMapAbilityData::GetCapacityMultiplier);
@@ -24,12 +24,13 @@ class CaptainsOnBoard {
     const auto id = _assignments.GetAssignedCaptain(shipId);
     const auto captain = _captains.CaptainModels().find(id.value_or(0));
     if (captain == _captains.CaptainModels().end()) return 1;
-    return (_abilities.*multiplier)(*id, captain->second->Stars().Value(), captain->second->Level().Value());
+    return (_mapAbilities.*multiplier)(*id, captain->second->Stars().Value(),
+                                       captain->second->Level().Value());
   }
 
   const CaptainAssignmentsPersistence& _assignments;
   const CaptainsPool& _captains;
-  const CaptainMapAbilityData& _abilities;
+  const CaptainMapAbilityData& _mapAbilities;
 };
 
 }  // namespace varnholt

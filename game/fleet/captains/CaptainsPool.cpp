@@ -5,11 +5,11 @@
 
 namespace varnholt {
 
-CaptainsPool::CaptainsPool(IDisposer& life, CaptainsPoolPersistence& captains, const CaptainsData& data,
+CaptainsPool::CaptainsPool(IDisposer& life, CaptainsPoolPersistence& crew, const CaptainsData& captainTable,
                            const CaptainAssignmentsPersistence& assignments) {
-  for (const std::int32_t id : data.Captains()) {
+  for (const std::int32_t id : captainTable.Captains()) {
     auto& model = _models[id] =
-        std::make_unique<CaptainModel>(life, captains.GetCaptainPersistence(id), data, assignments);
+        std::make_unique<CaptainModel>(life, crew.GetCaptainPersistence(id), captainTable, assignments);
     if (model->Stars().Value() > 0) {
       _hired.Add(model.get());
       continue;

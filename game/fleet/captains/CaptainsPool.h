@@ -10,7 +10,7 @@ namespace varnholt {
 // All captains of the game: those who serve the player, and those still to be won.
 class CaptainsPool {
  public:
-  CaptainsPool(IDisposer& life, CaptainsPoolPersistence& captains, const CaptainsData& data,
+  CaptainsPool(IDisposer& life, CaptainsPoolPersistence& crew, const CaptainsData& captainTable,
                const CaptainAssignmentsPersistence& assignments);
 
   const std::map<std::int32_t, std::unique_ptr<CaptainModel>>& CaptainModels() const { return _models; }

@@ -11,8 +11,8 @@ namespace varnholt {
 class CaptainsPoolPersistence {
  public:
   using Captain = std::shared_ptr<CaptainPersistence>;
-  CaptainsPoolPersistence(IDisposer& life, CaptainsPoolSavegame& savegame, const CaptainsData& data)
-      : _life(life), _savegame(savegame), _data(data) {}
+  CaptainsPoolPersistence(IDisposer& life, CaptainsPoolSavegame& savegame, const CaptainsData& captainTable)
+      : _life(life), _savegame(savegame), _captainTable(captainTable) {}
 
   const ReactiveCollection<Captain>& CaptainPersistences() const { return _captains; }
   CaptainPersistence& GetCaptainPersistence(std::int32_t id) {
@@ -22,7 +22,7 @@ class CaptainsPoolPersistence {
     auto& records = _savegame.CaptainSavegames;
     auto record = std::ranges::find(records, id, &CaptainSavegame::Id);
     if (record == records.end()) record = records.insert(record, {.Id = id});
-    const auto captain = std::make_shared<CaptainPersistence>(_life, *record, _data);
+    const auto captain = std::make_shared<CaptainPersistence>(_life, *record, _captainTable);
     _captains.Add(captain);
     return *captain;
   }
@@ -30,7 +30,7 @@ class CaptainsPoolPersistence {
  private:
   IDisposer& _life;
   CaptainsPoolSavegame& _savegame;
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   ReactiveCollection<Captain> _captains;
 };
 

@@ -6,16 +6,17 @@
 
 namespace varnholt {
 
-DocksModelPool::DocksModelPool(IDisposer& life, DocksPoolPersistence& docks, CashPersistence& cash,
-                               const DocksData& data)
-    : _docks(docks),
+DocksModelPool::DocksModelPool(IDisposer& life, DocksPoolPersistence& ownDocks, CashPersistence& cash,
+                               const DocksData& dockTable)
+    : _ownDocks(ownDocks),
       _cash(cash),
       _maxDocks(ToProperty(
-          Count().Select([&data](std::int32_t count) { return count >= data.GetMaxDocks(); }), life)),
-      _dockPrice(ToProperty(Count()
-                                .Where([&data](std::int32_t count) { return count < data.GetMaxDocks(); })
-                                .Select([&data](std::int32_t count) { return data.GetBuyCost(count); }),
-                            life)),
+          Count().Select([&dockTable](std::int32_t count) { return count >= dockTable.GetMaxDocks(); }), life)),
+      _dockPrice(
+          ToProperty(Count()
+                         .Where([&dockTable](std::int32_t count) { return count < dockTable.GetMaxDocks(); })
+                         .Select([&dockTable](std::int32_t count) { return dockTable.GetBuyCost(count); }),
+                     life)),
       _canBuy(ToProperty(
           CombineLatest(cash.Amount(), _maxDocks, _dockPrice,
                         [](double amount, bool max, double price) { return !max && amount >= price; }),
@@ -26,9 +27,9 @@ DocksModelPool::DocksModelPool(IDisposer& life, DocksPoolPersistence& docks, Cas
         return types;
       }),
                                  life)) {
-  for (const auto& dock : docks.DocksPool()) Watch(life, *dock);
-  docks.DocksPool().ObserveAdd().Subscribe(life,
-                                           [this, &life](const auto& added) { Watch(life, *added.item); });
+  for (const auto& dock : ownDocks.DocksPool()) Watch(life, *dock);
+  ownDocks.DocksPool().ObserveAdd().Subscribe(life,
+                                              [this, &life](const auto& added) { Watch(life, *added.item); });
 }
 
 void DocksModelPool::Watch(IDisposer& life, DockPersistence& dock) {
@@ -45,7 +46,7 @@ void DocksModelPool::BuyDock() {
   const double price = _dockPrice.Value();
   if (!_cash.CanBuy(price)) throw std::logic_error("Not enough Amount");
   _cash.Deduct(price);
-  _docks.AddDock();
+  _ownDocks.AddDock();
 }
 
 }  // namespace varnholt

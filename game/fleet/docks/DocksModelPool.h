@@ -9,9 +9,10 @@ namespace varnholt {
 // Sells the docks one after the other and knows which of the player's are free.
 class DocksModelPool {
  public:
-  DocksModelPool(IDisposer& life, DocksPoolPersistence& docks, CashPersistence& cash, const DocksData& data);
+  DocksModelPool(IDisposer& life, DocksPoolPersistence& ownDocks, CashPersistence& cash,
+                 const DocksData& dockTable);
 
-  const IReadOnlyReactiveProperty<std::int32_t>& Count() const { return _docks.DocksCount(); }
+  const IReadOnlyReactiveProperty<std::int32_t>& Count() const { return _ownDocks.DocksCount(); }
   const IReadOnlyReactiveProperty<bool>& MaxDocks() const { return _maxDocks; }
   const IReadOnlyReactiveProperty<double>& DockPrice() const { return _dockPrice; }  // of the next one
   const IReadOnlyReactiveProperty<bool>& CanBuy() const { return _canBuy; }
@@ -24,7 +25,7 @@ class DocksModelPool {
  private:
   void Watch(IDisposer& life, DockPersistence& dock);
 
-  DocksPoolPersistence& _docks;
+  DocksPoolPersistence& _ownDocks;
   CashPersistence& _cash;
   ReactiveCollection<DockPersistence*> _free;
   IReadOnlyReactiveProperty<bool> _maxDocks;

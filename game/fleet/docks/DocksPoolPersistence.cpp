@@ -7,10 +7,10 @@
 namespace varnholt {
 
 DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame,
-                                           const DocksData& data, IAnalyticsLogger& diary)
+                                           const DocksData& dockTable, IAnalyticsLogger& diary)
     : _life(life),
       _savegame(savegame),
-      _data(data),
+      _dockTable(dockTable),
       _diary(diary),
       _count(ToProperty(_docks.ObserveCountChanged(true), life)) {
   for (DockSavegame& dock : savegame.DockSavegames) {
@@ -18,7 +18,7 @@ DocksPoolPersistence::DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& s
     const auto size = static_cast<SizeType>(dock.DockSize);
     // No ship would fit, and no sign could name it.
     if (size < SizeType::S || size > SizeType::XL)
-      dock.DockSize = static_cast<std::int32_t>(data.GetDockType(index));
+      dock.DockSize = static_cast<std::int32_t>(dockTable.GetDockType(index));
     _docks.Add(std::make_shared<DockPersistence>(life, dock, index));
   }
 }
@@ -44,7 +44,7 @@ std::int32_t DocksPoolPersistence::GetDockIndex(std::string_view shipId) const {
 
 DockPersistence& DocksPoolPersistence::AddDock() {
   const std::int32_t index = _docks.Count();
-  const SizeType size = _data.GetDockType(index);
+  const SizeType size = _dockTable.GetDockType(index);
   DockSavegame& record =
       _savegame.DockSavegames.emplace_back(DockSavegame{static_cast<std::int32_t>(size), ""});
   const auto dock = std::make_shared<DockPersistence>(_life, record, index);

@@ -14,7 +14,7 @@ namespace varnholt {
 class DocksPoolPersistence {
  public:
   using Dock = std::shared_ptr<DockPersistence>;
-  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const DocksData& data,
+  DocksPoolPersistence(IDisposer& life, DocksPoolSavegame& savegame, const DocksData& dockTable,
                        IAnalyticsLogger& diary);
 
   const ReactiveCollection<Dock>& DocksPool() const { return _docks; }
@@ -29,7 +29,7 @@ class DocksPoolPersistence {
  private:
   IDisposer& _life;
   DocksPoolSavegame& _savegame;
-  const DocksData& _data;
+  const DocksData& _dockTable;
   IAnalyticsLogger& _diary;
   ReactiveCollection<Dock> _docks;
   IReadOnlyReactiveProperty<std::int32_t> _count;

@@ -31,7 +31,7 @@ void ShipAnimationModel::CreateCompleteAnimation(IDisposer& owner, Node& ship, c
   std::vector<Vec2> home(out.rbegin(), out.rend());
   const double eachWay = std::min(Length(out) / kSpeed, total * kLongestWay);
   _total = total;
-  _trip = _tweens.Play(owner);
+  _trip = _tweening.Play(owner);
   _trip->Append(static_cast<float>(eachWay), SailAlong(ship, std::move(out)), Ease::InOutSine)
       .Wait(static_cast<float>(total - eachWay * 2))
       .Append(static_cast<float>(eachWay), SailAlong(ship, std::move(home)), Ease::InOutSine)

@@ -10,7 +10,7 @@ class ShipAnimationModel {
   // She sails at one speed, but faster on a short trip, so that she is away for a part of each.
   static constexpr double kSpeed = 130, kLongestWay = 0.4;  // units a second; part of the trip
 
-  explicit ShipAnimationModel(Tweens& tweens) : _tweens(tweens) {}
+  explicit ShipAnimationModel(Tweens& tweening) : _tweening(tweening) {}
 
   const IReadOnlyReactiveProperty<FacingDirection>& ShipFacingDirection() const { return _facing; }
   const IReadOnlyReactiveProperty<bool>& IsMoving() const { return _isMoving; }
@@ -25,7 +25,7 @@ class ShipAnimationModel {
  private:
   Animation SailAlong(Node& ship, std::vector<Vec2> way);
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   ReactiveProperty<FacingDirection> _facing{FacingDirection::DownLeft};
   ReactiveProperty<bool> _isMoving;
   Ref<Tween> _trip;

@@ -3,13 +3,13 @@
 namespace varnholt {
 
 ShipController::ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
-                               ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
+                               ShipAnimationModel& animation, const ShipTutorialModel& shipGuide,
                                const Surroundings& around)
     : _life(life),
       _ship(ship),
       _positions(positions),
       _animation(animation),
-      _tutorial(tutorial),
+      _shipGuide(shipGuide),
       _around(around),
       _spawned(life),
       _stay(life) {}
@@ -19,7 +19,7 @@ void ShipController::Initialize() {
   // In the background only the clock goes on: afterwards she is somewhere else.
   _around.Dispatcher.OnApplicationPauseEnter().Subscribe(_life, [this] { _stay.Reset(); });
   _around.Dispatcher.OnApplicationPauseLeave().Subscribe(
-      _life, [this] { _around.Frames.NextFrame(_life, [this] { Show(_ship.Location().Value()); }); });
+      _life, [this] { _around.Time.NextFrame(_life, [this] { Show(_ship.Location().Value()); }); });
 }
 
 void ShipController::Show(ShipLocation location) {
@@ -39,7 +39,7 @@ void ShipController::Spawn() {
   if (_view) return;
   _view = &_around.Views.Spawn(_spawned);
   ShipVisualView& visual = _view->ShipVisual();
-  _view->SetShip(_around.Sprites.GetShipVisual(_ship.ShipType()));
+  _view->SetShip(_around.ShipSprites.GetShipVisual(_ship.ShipType()));
   _view->CreateWaveAnimation(_spawned, 1);
   _ship.Level.Level().Subscribe(_spawned, [&visual](std::int32_t level) { visual.SetLevel(level); });
   _ship.Level.Level().Skip(1).Subscribe(
@@ -67,8 +67,8 @@ void ShipController::Dock() {
   _animation.Moor(_view->Root(), _positions.Find());
   ShipVisualView& visual = _view->ShipVisual();
   visual.RewardFxVisible(false);
-  visual.TurnShinnyEffect(_tutorial.ShouldDisplayHint());
-  if (_tutorial.ShouldDisplayTutorialOnFirstShip()) Point();
+  visual.TurnShinnyEffect(_shipGuide.ShouldDisplayHint());
+  if (_shipGuide.ShouldDisplayTutorialOnFirstShip()) Point();
 }
 
 // A finger shows where to tap her, as long as no panel shows her.

@@ -22,18 +22,18 @@ class ShipController final : public IInitializable {
   struct Surroundings {
     IViewPool<ShipView>& Views;
     IViewPool<CashGainView>& Gains;
-    const ShipSpritesConfig& Sprites;
+    const ShipSpritesConfig& ShipSprites;
     const SelectedShipHighlightTrigger& Highlight;
     const ShipEffectTrigger& Effects;
     const TutorialFingerController::Factory& Fingers;
     const BoostPool& Boosts;
     Tweens& Tweening;
     AudioPlayer& Audio;
-    Scheduler& Frames;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
   ShipController(IDisposer& life, ShipModel& ship, const ShipPositionProvider& positions,
-                 ShipAnimationModel& animation, const ShipTutorialModel& tutorial,
+                 ShipAnimationModel& animation, const ShipTutorialModel& shipGuide,
                  const Surroundings& around);
   void Initialize() override;
 
@@ -50,7 +50,7 @@ class ShipController final : public IInitializable {
   ShipModel& _ship;
   const ShipPositionProvider& _positions;
   ShipAnimationModel& _animation;
-  const ShipTutorialModel& _tutorial;
+  const ShipTutorialModel& _shipGuide;
   const Surroundings& _around;
   CustomLifecycle _spawned;  // while she can be seen
   CustomLifecycle _stay;     // in one place, or on one trip

@@ -18,9 +18,9 @@ struct Berth {
 // Knows the berth of one ship.
 class ShipPositionProvider {
  public:
-  ShipPositionProvider(const ShipModel& ship, const DocksPoolPersistence& docks, const ShipsData& data,
-                       const IslandView& island)
-      : _ship(ship), _docks(docks), _data(data), _island(island) {}
+  ShipPositionProvider(const ShipModel& ship, const DocksPoolPersistence& ownDocks,
+                       const ShipsData& shipTable, const IslandView& island)
+      : _ship(ship), _ownDocks(ownDocks), _shipTable(shipTable), _island(island) {}
 
   Berth Find() const;
 
@@ -28,8 +28,8 @@ class ShipPositionProvider {
   std::int32_t Dock() const;
 
   const ShipModel& _ship;
-  const DocksPoolPersistence& _docks;
-  const ShipsData& _data;
+  const DocksPoolPersistence& _ownDocks;
+  const ShipsData& _shipTable;
   const IslandView& _island;
 };
 

@@ -9,8 +9,8 @@
 
 namespace varnholt {
 
-ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& views, const ImportEntityProvider& tables) {
-  const ISprites& sprites = views.Tools().sprites;
+ShipSpritesConfig::ShipSpritesConfig(const ViewLoader& loader, const ImportEntityProvider& tables) {
+  const ISprites& sprites = loader.Tools().sprites;
   for (const ShipTypesEntity::Param& type : tables.GetEntity<ShipTypesEntity>().Params) {
     std::string name = type.name;
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });

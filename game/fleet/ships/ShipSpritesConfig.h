@@ -14,7 +14,7 @@ class ImportEntityProvider;
 // at its start.
 class ShipSpritesConfig {
  public:
-  ShipSpritesConfig(const ViewLoader& views, const ImportEntityProvider& tables);
+  ShipSpritesConfig(const ViewLoader& loader, const ImportEntityProvider& tables);
   const ShipSprites& GetShipVisual(std::int32_t shipType) const { return _ships.at(shipType); }
 
  private:

@@ -7,10 +7,10 @@ namespace varnholt {
 ShipView::ShipView(const ViewLoader& loader, Node& parent)
     : View(loader, "ShipView", parent),
       _number(parent.Children().size()),
-      _tweens(loader.Tools().tweens),
+      _tweening(loader.Tools().tweening),
       _hull(Part("Hull")),
       _button(Part<ReactiveButton>("ShipButton")),
-      _visual(_hull, Part("Trail"), _tweens) {}
+      _visual(_hull, Part("Trail"), _tweening) {}
 
 void ShipView::ResetView() {
   _leap.Set({});
@@ -35,7 +35,7 @@ void ShipView::SetShip(const ShipSprites& ship) {
 // would fray her rigging.
 void ShipView::CreateWaveAnimation(IDisposer& owner, float strength) {
   constexpr float kHeave = 1.7f;  // seconds
-  const Ref<Tween> wave = _tweens.Play(owner);
+  const Ref<Tween> wave = _tweening.Play(owner);
   for (const float side : {2.f, -2.f})
     wave->Append(kHeave, MoveTo(_hull, Vec2{side, -5} * strength), Ease::InOutSine)
         .Append(kHeave, MoveTo(_hull, {}), Ease::InOutSine);
@@ -44,7 +44,7 @@ void ShipView::CreateWaveAnimation(IDisposer& owner, float strength) {
 
 void ShipView::PlayBuyEffect() {
   _hull.SetScale({});
-  _leap.Set(_tweens.Play(Root().Life()))
+  _leap.Set(_tweening.Play(Root().Life()))
       ->Wait(0.2f)
       .Then([this] {
         Part<Particles>("Splash").Burst();
@@ -55,7 +55,7 @@ void ShipView::PlayBuyEffect() {
 
 void ShipView::PlayUpgradeEffect(bool changed) {
   _hull.SetScale({1, 1});
-  _leap.Set(_tweens.Play(Root().Life()))->Append(0.3f, PunchScale(_hull, {0.12f, 0.12f}, 2));
+  _leap.Set(_tweening.Play(Root().Life()))->Append(0.3f, PunchScale(_hull, {0.12f, 0.12f}, 2));
   if (changed) ThrowConfetti();
 }
 

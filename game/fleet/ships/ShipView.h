@@ -30,7 +30,7 @@ class ShipView final : public View, public IPooledView {
   void ThrowConfetti();
 
   const std::size_t _number;  // of those that were made
-  Tweens& _tweens;
+  Tweens& _tweening;
   Node& _hull;
   ReactiveButton& _button;
   ShipVisualView _visual;

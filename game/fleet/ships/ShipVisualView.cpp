@@ -30,12 +30,13 @@ void ShipVisualView::AdjustShipFacingDirection(FacingDirection facing) {
   if (_sails) PlaceTrail();  // a wake that fades keeps its direction
   _ship.Turn(rightAbout ? aside : facing);
   _turning.Set({});
-  if (rightAbout) _turning.Set(_tweens.Play(_hull.Life()))->Wait(kStep).Then([this] { _ship.Turn(_facing); });
+  if (rightAbout)
+    _turning.Set(_tweening.Play(_hull.Life()))->Wait(kStep).Then([this] { _ship.Turn(_facing); });
 }
 
 void ShipVisualView::SetTrailVisible(bool visible) {
   _sails = visible;
-  const Ref<Tween> tween = _trailTween.Set(_tweens.Play(_trail.Life()));
+  const Ref<Tween> tween = _trailTween.Set(_tweening.Play(_trail.Life()));
   tween->Append(0.6f, FadeTo(_trail, visible ? 1 : 0));
   if (!visible) return;
   constexpr float kWhole = 2.2f;  // seconds until the wake is as long as it gets
@@ -57,9 +58,9 @@ void ShipVisualView::PlaceTrail() {
 void ShipVisualView::RewardFxVisible(bool visible) {
   const float cargo = visible ? 1 : 0;
   if (std::exchange(_cargo, cargo) == cargo) return;
-  _cargoTween.Set(_tweens.Play(_hull.Life()))->Append(0.4f, Count(1 - cargo, cargo, [this](float alpha) {
-                                                        _ship.SetCargo(alpha);
-                                                      }));
+  _cargoTween.Set(_tweening.Play(_hull.Life()))->Append(0.4f, Count(1 - cargo, cargo, [this](float alpha) {
+                                                          _ship.SetCargo(alpha);
+                                                        }));
 }
 
 // Both lamps shine around her; being selected outshines being ready.
@@ -72,7 +73,7 @@ void ShipVisualView::Light(Lamp& lamp, bool on, Color color) {
     _alpha = alpha;
     _ship.SetGlow(shown.WithAlpha(alpha));
   };
-  const Ref<Tween> tween = _lightTween.Set(_tweens.Play(_hull.Life()));
+  const Ref<Tween> tween = _lightTween.Set(_tweening.Play(_hull.Life()));
   if (brightest.on) {
     show(kDimmest);
     tween->Append(0.8f, Count(kDimmest, 1, show), Ease::InOutSine).ThereAndBack();

@@ -9,8 +9,8 @@ namespace varnholt {
 class ShipVisualView {
  public:
   // `hull` is what rocks on the waves, `trail` lies on the water.
-  ShipVisualView(Node& hull, Node& trail, Tweens& tweens)
-      : _hull(hull), _trail(trail), _tweens(tweens), _ship(hull.AddChild("Ship")) {}
+  ShipVisualView(Node& hull, Node& trail, Tweens& tweening)
+      : _hull(hull), _trail(trail), _tweening(tweening), _ship(hull.AddChild("Ship")) {}
 
   void SetShipSpriteVisual(const ShipSprites& ship);
   void SetLevel(std::int32_t level) { _ship.SetLevel(level); }
@@ -29,7 +29,7 @@ class ShipVisualView {
   void PlaceTrail();
 
   Node &_hull, &_trail;
-  Tweens& _tweens;
+  Tweens& _tweening;
   ShipPicture _ship;
   const ShipSprites* _sprites = nullptr;
   Lamp _glow, _shine;

@@ -18,15 +18,16 @@ void SetMember(ReactiveCollection<std::int32_t>& all, std::int32_t item, bool me
 
 }  // namespace
 
-AvailableShipsModel::AvailableShipsModel(IDisposer& life, const ShipsData& data, ShipPartsPersistence& parts,
-                                         const DocksPoolPersistence& docks)
-    : _data(data) {
-  for (const std::int32_t type : data.ShipTypesAvailable())
-    parts.GetShipParts(type).Subscribe(
-        life, [this, type](std::int32_t owned) { SetMember(_ships, type, owned >= _data.GetBuyCost(type)); });
-  for (const auto& dock : docks.DocksPool()) Watch(life, *dock);
-  docks.DocksPool().ObserveAdd().Subscribe(life,
-                                           [this, &life](const auto& added) { Watch(life, *added.item); });
+AvailableShipsModel::AvailableShipsModel(IDisposer& life, const ShipsData& shipTable,
+                                         ShipPartsPersistence& parts, const DocksPoolPersistence& ownDocks)
+    : _shipTable(shipTable) {
+  for (const std::int32_t type : shipTable.ShipTypesAvailable())
+    parts.GetShipParts(type).Subscribe(life, [this, type](std::int32_t owned) {
+      SetMember(_ships, type, owned >= _shipTable.GetBuyCost(type));
+    });
+  for (const auto& dock : ownDocks.DocksPool()) Watch(life, *dock);
+  ownDocks.DocksPool().ObserveAdd().Subscribe(life,
+                                              [this, &life](const auto& added) { Watch(life, *added.item); });
 }
 
 void AvailableShipsModel::Watch(IDisposer& life, const DockPersistence& dock) {
@@ -37,7 +38,7 @@ void AvailableShipsModel::Watch(IDisposer& life, const DockPersistence& dock) {
 
 bool AvailableShipsModel::FitsShip(const DockPersistence& dock) const {
   return std::ranges::any_of(
-      _ships, [&](std::int32_t type) { return _data.GetShipSizeType(type) == dock.DockSize(); });
+      _ships, [&](std::int32_t type) { return _shipTable.GetShipSizeType(type) == dock.DockSize(); });
 }
 
 }  // namespace varnholt

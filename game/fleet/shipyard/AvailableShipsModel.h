@@ -9,8 +9,8 @@ namespace varnholt {
 // knows how to build them is another question.
 class AvailableShipsModel {
  public:
-  AvailableShipsModel(IDisposer& life, const ShipsData& data, ShipPartsPersistence& parts,
-                      const DocksPoolPersistence& docks);
+  AvailableShipsModel(IDisposer& life, const ShipsData& shipTable, ShipPartsPersistence& parts,
+                      const DocksPoolPersistence& ownDocks);
 
   const ReactiveCollection<std::int32_t>& AvailableShipsToBuild() const { return _ships; }         // types
   const ReactiveCollection<std::int32_t>& DocksWithAvailableShipsToBuy() const { return _docks; }  // indices
@@ -19,7 +19,7 @@ class AvailableShipsModel {
   void Watch(IDisposer& life, const DockPersistence& dock);
   bool FitsShip(const DockPersistence& dock) const;
 
-  const ShipsData& _data;
+  const ShipsData& _shipTable;
   ReactiveCollection<std::int32_t> _ships, _docks;
 };
 

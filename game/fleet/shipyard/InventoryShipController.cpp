@@ -7,20 +7,23 @@
 namespace varnholt {
 
 InventoryShipController::InventoryShipController(InventoryShipItemView& view, ShipModel& ship,
-                                                 IDisposer& life, const ShipsData& data,
-                                                 const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                                                 const CaptainAssignmentsPersistence& captains,
-                                                 const CaptainsData& abilities, const ShipyardTexts& texts) {
-  view.Ship.SetShipSpriteVisual(sprites.GetShipVisual(ship.ShipType()));
-  const auto changes = MergeAsUnit(ship.Level.Level(), captains.ObserveShipCaptainChanges(ship.Id()));
+                                                 IDisposer& life, const ShipsData& shipTable,
+                                                 const ShipSpritesConfig& shipSprites,
+                                                 ShipPanelModel& shipPanel,
+                                                 const CaptainAssignmentsPersistence& assignments,
+                                                 const CaptainsData& captainTable,
+                                                 const ShipyardTexts& texts) {
+  view.Ship.SetShipSpriteVisual(shipSprites.GetShipVisual(ship.ShipType()));
+  const auto changes = MergeAsUnit(ship.Level.Level(), assignments.ObserveShipCaptainChanges(ship.Id()));
   UpdateOnCurrentLanguage(changes, texts).Subscribe(life, [&] {
     const std::int32_t level = ship.Level.Level().Value();
-    view.SetShipName(texts.Get(data.GetName(ship.ShipType())));
+    view.SetShipName(texts.Get(shipTable.GetName(ship.ShipType())));
     view.SetLevelText(texts.Level(level));
     view.SetProductionValue(texts.GoldPerSecond(ship.Stats.LootPerSecond()));
     view.Ship.SetLevel(level);
-    const auto captain = captains.GetAssignedCaptain(ship.Id());
-    view.SetAbility(captain ? CaptainAbilityConfig::GetIcon(abilities.GetAbilityByCaptainId(*captain)) : "");
+    const auto captain = assignments.GetAssignedCaptain(ship.Id());
+    view.SetAbility(captain ? CaptainAbilityConfig::GetIcon(captainTable.GetAbilityByCaptainId(*captain))
+                            : "");
   });
   view.CardButton().OnClickAsObservable().Subscribe(life, [&] {
     view.SetSelected(true);

@@ -14,9 +14,9 @@ class InventoryShipController {
  public:
   using Factory = varnholt::Factory<InventoryShipController(InventoryShipItemView& view, ShipModel& ship)>;
   InventoryShipController(InventoryShipItemView& view, ShipModel& ship, IDisposer& life,
-                          const ShipsData& data, const ShipSpritesConfig& sprites, ShipPanelModel& shipPanel,
-                          const CaptainAssignmentsPersistence& captains, const CaptainsData& abilities,
-                          const ShipyardTexts& texts);
+                          const ShipsData& shipTable, const ShipSpritesConfig& shipSprites,
+                          ShipPanelModel& shipPanel, const CaptainAssignmentsPersistence& assignments,
+                          const CaptainsData& captainTable, const ShipyardTexts& texts);
 };
 
 }  // namespace varnholt

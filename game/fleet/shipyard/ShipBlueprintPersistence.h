@@ -11,11 +11,11 @@ namespace varnholt {
 // The types of ship that the player knows how to build. None is ever forgotten.
 class ShipBlueprintPersistence {
  public:
-  ShipBlueprintPersistence(ShipBlueprintSavegame& savegame, const ShipsData& data, IMVPLogger& log)
+  ShipBlueprintPersistence(ShipBlueprintSavegame& savegame, const ShipsData& shipTable, IMVPLogger& log)
       : _savegame(savegame), _log(log) {
     // An island may come from a phone with a newer game, which will find its own blueprints again.
     for (const std::int32_t type : savegame.UnlockedShipBlueprints)
-      if (std::ranges::count(data.ShipTypesAvailable(), type) > 0) _unlocked.Add(type);
+      if (std::ranges::count(shipTable.ShipTypesAvailable(), type) > 0) _unlocked.Add(type);
   }
 
   const ReactiveCollection<std::int32_t>& UnlockedBlueprints() const { return _unlocked; }

@@ -5,8 +5,8 @@
 namespace varnholt {
 
 void ShipPartExchangePanelController::Initialize() {
-  _around.Selection.OnSelect().Subscribe(_life, [this] {
-    if (!_around.Selection.TargetShip().Value()) return;
+  _around.Exchange.OnSelect().Subscribe(_life, [this] {
+    if (!_around.Exchange.TargetShip().Value()) return;
     _animation.Set({});
     ShowShips();
     Open();
@@ -14,36 +14,36 @@ void ShipPartExchangePanelController::Initialize() {
 }
 
 void ShipPartExchangePanelController::InitializeView() {
-  CombineUsingAnd(_around.Selection.CanExchange(), _around.Unlock.IsLockedByNotEnoughShips().Negate())
+  CombineUsingAnd(_around.Exchange.CanExchange(), _around.ExchangeUnlock.IsLockedByNotEnoughShips().Negate())
       .Subscribe(_life, [this](bool can) { View().SetCanExchange(can); });
-  _around.Selection.CanIncreaseAmount().Subscribe(_life, [this](bool can) { View().SetCanIncrease(can); });
-  _around.Selection.ExchangeAmount().Subscribe(_life, [this] { ShowAmount(); });
+  _around.Exchange.CanIncreaseAmount().Subscribe(_life, [this](bool can) { View().SetCanIncrease(can); });
+  _around.Exchange.ExchangeAmount().Subscribe(_life, [this] { ShowAmount(); });
   View().DecreaseButton().OnClickAsObservable().Subscribe(_life,
-                                                          [this] { _around.Selection.AdjustAmount(-1); });
+                                                          [this] { _around.Exchange.AdjustAmount(-1); });
   View().IncreaseButton().OnClickAsObservable().Subscribe(_life,
-                                                          [this] { _around.Selection.AdjustAmount(1); });
+                                                          [this] { _around.Exchange.AdjustAmount(1); });
   View().ExchangeButton().OnClickAsObservable().Subscribe(_life, [this] {
     AnimateExchange();
-    _around.Selection.Exchange();
+    _around.Exchange.Exchange();
   });
   View().ExchangeButton().OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    _around.Banner.ShowBanner(_around.Texts.Get(_around.Unlock.IsLockedByNotEnoughShips().Value()
-                                                    ? "YouNeedFiveShipsBeforeYouCanTradeParts"
-                                                    : "YouNeedMorePartsToPerformAnExchange"));
+    _around.Banners.ShowBanner(_around.Texts.Get(_around.ExchangeUnlock.IsLockedByNotEnoughShips().Value()
+                                                     ? "YouNeedFiveShipsBeforeYouCanTradeParts"
+                                                     : "YouNeedMorePartsToPerformAnExchange"));
   });
 }
 
 void ShipPartExchangePanelController::ShowShips() {
-  View().ExchangeShip.SetShipSpriteVisual(_around.Sprites.GetShipVisual(Source()));
-  View().TargetShip.SetShipSpriteVisual(_around.Sprites.GetShipVisual(Target()));
+  View().ExchangeShip.SetShipSpriteVisual(_around.ShipSprites.GetShipVisual(Source()));
+  View().TargetShip.SetShipSpriteVisual(_around.ShipSprites.GetShipVisual(Target()));
   ShowOwned(Parts(Source()));
   ShowAmount();
 }
 
 void ShipPartExchangePanelController::ShowAmount() {
-  if (!_around.Selection.TargetShip().Value()) return;
-  const std::int32_t amount = _around.Selection.ExchangeAmount().Value();
-  View().SetAmount(amount * _around.Rates.GetExchangeRate(Source()), amount);
+  if (!_around.Exchange.TargetShip().Value()) return;
+  const std::int32_t amount = _around.Exchange.ExchangeAmount().Value();
+  View().SetAmount(amount * _around.ExchangeTable.GetExchangeRate(Source()), amount);
   View().SetCanDecrease(amount > 1);
   const auto have = static_cast<float>(Parts(Target()));
   ShowProgress(have);
@@ -53,9 +53,9 @@ void ShipPartExchangePanelController::ShowAmount() {
 // Part by part, from what there is now to what there will be.
 void ShipPartExchangePanelController::AnimateExchange() {
   constexpr float kSecondsForEach = 0.2f, kLongest = 2;
-  const std::int32_t amount = _around.Selection.ExchangeAmount().Value(), given = Parts(Source());
+  const std::int32_t amount = _around.Exchange.ExchangeAmount().Value(), given = Parts(Source());
   const auto gained = static_cast<float>(amount), have = static_cast<float>(Parts(Target()));
-  const auto lost = static_cast<float>(amount * _around.Rates.GetExchangeRate(Source()));
+  const auto lost = static_cast<float>(amount * _around.ExchangeTable.GetExchangeRate(Source()));
   View().SetPotential((have + 2 * gained) / static_cast<float>(Needed()));
   View().Sparkle();
   _animation.Set(_around.Tweening.Play(_life))
@@ -69,7 +69,7 @@ void ShipPartExchangePanelController::AnimateExchange() {
 }
 
 void ShipPartExchangePanelController::ShowOwned(std::int32_t parts) {
-  const bool enough = parts >= _around.Rates.GetExchangeRate(Source());
+  const bool enough = parts >= _around.ExchangeTable.GetExchangeRate(Source());
   View().SetOwnedParts(InlineIcons::ShipParts + (" " + ShipyardTexts::PartsOwned(parts, enough)));
 }
 

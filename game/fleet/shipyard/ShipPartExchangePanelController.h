@@ -14,13 +14,13 @@ namespace varnholt {
 class ShipPartExchangePanelController final : public PanelController<ShipPartExchangePanelView> {
  public:
   struct Surroundings {
-    ShipPartExchangeSelectionModel& Selection;
-    const ShipPartExchangeData& Rates;
-    const ShipPartExchangeUnlockModel& Unlock;
+    ShipPartExchangeSelectionModel& Exchange;
+    const ShipPartExchangeData& ExchangeTable;
+    const ShipPartExchangeUnlockModel& ExchangeUnlock;
     ShipPartsPersistence& Parts;
-    const ShipsData& Ships;
-    const ShipSpritesConfig& Sprites;
-    TextBannerService& Banner;
+    const ShipsData& ShipTable;
+    const ShipSpritesConfig& ShipSprites;
+    TextBannerService& Banners;
     const ShipyardTexts& Texts;
     Tweens& Tweening;
   };
@@ -37,9 +37,9 @@ class ShipPartExchangePanelController final : public PanelController<ShipPartExc
   void ShowOwned(std::int32_t parts);
   void ShowProgress(float parts);
 
-  std::int32_t Source() const { return _around.Selection.SelectedShip().Value(); }
-  std::int32_t Target() const { return _around.Selection.TargetShip().Value().value(); }
-  std::int32_t Needed() const { return _around.Ships.GetBuyCost(Target()); }
+  std::int32_t Source() const { return _around.Exchange.SelectedShip().Value(); }
+  std::int32_t Target() const { return _around.Exchange.TargetShip().Value().value(); }
+  std::int32_t Needed() const { return _around.ShipTable.GetBuyCost(Target()); }
   std::int32_t Parts(std::int32_t shipType) const { return _around.Parts.GetShipParts(shipType).Value(); }
 
   const Surroundings& _around;

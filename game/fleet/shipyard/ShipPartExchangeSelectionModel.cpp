@@ -10,9 +10,9 @@ namespace varnholt {
 void ShipPartExchangeSelectionModel::Select(std::int32_t shipType) {
   _selection.Reset();
   _selectedShip.Set(shipType);
-  _targetShip.Set(_data.GetShipExchangeTargetForId(shipType));
+  _targetShip.Set(_exchangeTable.GetShipExchangeTargetForId(shipType));
   if (_targetShip.Value()) {
-    const std::int32_t rate = _data.GetExchangeRate(shipType);
+    const std::int32_t rate = _exchangeTable.GetExchangeRate(shipType);
     const auto& parts = _parts.GetShipParts(shipType);
     _amount.Set(std::max(1, parts.Value() / rate));
     CombineLatest(parts, _amount, [rate](std::int32_t owned, std::int32_t amount) {
@@ -35,7 +35,7 @@ void ShipPartExchangeSelectionModel::Exchange() {
   _onExchange.OnNext(amount);
   const auto& given = _parts.GetShipParts(_selectedShip.Value());
   const auto& got = _parts.GetShipParts(_targetShip.Value().value());
-  given.Set(given.Value() - amount * _data.GetExchangeRate(_selectedShip.Value()));
+  given.Set(given.Value() - amount * _exchangeTable.GetExchangeRate(_selectedShip.Value()));
   got.Set(got.Value() + amount);
 }
 

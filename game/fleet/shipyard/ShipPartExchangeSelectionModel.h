@@ -10,9 +10,9 @@ namespace varnholt {
 // The exchange that the player is thinking about: which parts, and for how many of the others.
 class ShipPartExchangeSelectionModel {
  public:
-  ShipPartExchangeSelectionModel(IDisposer& life, const ShipPartExchangeData& data,
+  ShipPartExchangeSelectionModel(IDisposer& life, const ShipPartExchangeData& exchangeTable,
                                  ShipPartsPersistence& parts)
-      : _data(data), _parts(parts), _selection(life) {}
+      : _exchangeTable(exchangeTable), _parts(parts), _selection(life) {}
 
   void Select(std::int32_t shipType);  // with as many as the player's parts are good for
   const Observable<Unit>& OnSelect() const { return _onSelect; }
@@ -28,7 +28,7 @@ class ShipPartExchangeSelectionModel {
   const Observable<std::int32_t>& OnExchange() const { return _onExchange; }  // the amount
 
  private:
-  const ShipPartExchangeData& _data;
+  const ShipPartExchangeData& _exchangeTable;
   ShipPartsPersistence& _parts;
   CustomLifecycle _selection;
   ReactiveProperty<std::int32_t> _selectedShip{-1}, _amount;

@@ -7,12 +7,12 @@ namespace varnholt {
 class ShipPartExchangeUnlockModel {
  public:
   static constexpr std::int32_t UnlockDock = 6, EnoughShips = 5;
-  ShipPartExchangeUnlockModel(IDisposer& life, const DocksPoolPersistence& docks,
-                              const ShipsPoolPersistence& ships)
+  ShipPartExchangeUnlockModel(IDisposer& life, const DocksPoolPersistence& ownDocks,
+                              const ShipsPoolPersistence& fleet)
       : _isUnlocked(ToProperty(
-            docks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDock; }), life)),
+            ownDocks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDock; }), life)),
         _notEnoughShips(ToProperty(
-            ships.ShipsCount().Select([](std::int32_t count) { return count < EnoughShips; }), life)) {}
+            fleet.ShipsCount().Select([](std::int32_t count) { return count < EnoughShips; }), life)) {}
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
   const IReadOnlyReactiveProperty<bool>& IsLockedByNotEnoughShips() const { return _notEnoughShips; }

@@ -6,15 +6,15 @@ namespace varnholt {
 
 void ShipyardBuildingController::Initialize() {
   const IButton& open = _view.OpenButton();
-  open.OnClickAsObservable().Subscribe(_life, [this] { _around.Trigger.OpenShipyard().OnNext(); });
+  open.OnClickAsObservable().Subscribe(_life, [this] { _around.ShipyardPanel.OpenShipyard().OnNext(); });
   open.OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
     if (!_around.Shipyard.IsUnlocked().Value()) SayWhatUnlocks();
   });
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, [this] { Build(); });
-  _around.Trigger.FocusTrigger().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
+  _around.ShipyardPanel.FocusTrigger().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
 
   _around.Shipyard.BestShipReadyToBuy().Subscribe(_life, [this](const std::optional<std::int32_t>& ship) {
-    _view.SetShip(ship ? &_around.Sprites.GetShipVisual(*ship) : nullptr);
+    _view.SetShip(ship ? &_around.ShipSprites.GetShipVisual(*ship) : nullptr);
   });
   _around.Shipyard.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetLocked(!unlocked); });
   _around.Shipyard.IsBuilt().Subscribe(_life, [this](bool built) { _view.SetBuilt(built); });
@@ -27,17 +27,17 @@ void ShipyardBuildingController::Initialize() {
 void ShipyardBuildingController::OpenTheWay() {
   _around.Ways.Open(_life, BottomHudContext::Shipyard,
                     {.IsUnlocked = _around.Shipyard.IsBuilt(),
-                     .OnTap = [this] { _around.Trigger.OpenShipyard().OnNext(); },
+                     .OnTap = [this] { _around.ShipyardPanel.OpenShipyard().OnNext(); },
                      .OnLockedTap =
                          [this] {
                            if (!_around.Shipyard.IsUnlocked().Value()) return SayWhatUnlocks();
                            _around.Panels.CloseAllPanels();  // it waits on the island to be built
-                           _around.Trigger.FocusTrigger().OnNext();
+                           _around.ShipyardPanel.FocusTrigger().OnNext();
                          }});
 }
 
 void ShipyardBuildingController::SayWhatUnlocks() {
-  _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
+  _around.Banners.ShowBanner(_around.Texts.DockUnlockCondition(ShipyardModel::UnlockDockCount));
 }
 
 void ShipyardBuildingController::Build() {
@@ -53,9 +53,9 @@ void ShipyardBuildingController::ShowArrows() {
     should.IfTrue().First().Subscribe(_life, [this] { _around.Camera.LookAt(_view.Building()); });
   };
   if (!_around.Tutorial.ShipyardBuilt().Value())
-    lead(_view.BuildTutorialArrowPlace(), _around.Guide.ShouldShowTutorialArrowOnBuildButton());
+    lead(_view.BuildTutorialArrowPlace(), _around.ShipyardGuide.ShouldShowTutorialArrowOnBuildButton());
   if (!_around.Tutorial.FirstShipBought().Value())
-    lead(_view.TutorialArrowPlace(), _around.Guide.ShouldShowTutorialArrowOnBuilding());
+    lead(_view.TutorialArrowPlace(), _around.ShipyardGuide.ShouldShowTutorialArrowOnBuilding());
 }
 
 }  // namespace varnholt

@@ -19,16 +19,16 @@ namespace varnholt {
 class ShipyardBuildingController final : public IInitializable {
  public:
   struct Surroundings {
-    const ShipyardPanelTrigger& Trigger;
+    const ShipyardPanelTrigger& ShipyardPanel;
     const ShipyardModel& Shipyard;
-    const ShipyardTutorialModel& Guide;
+    const ShipyardTutorialModel& ShipyardGuide;
     const TutorialPersistence& Tutorial;
     const TutorialArrowController::Factory& Arrows;
     IBottomHudWays& Ways;
     PanelManagementService& Panels;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
     GameCameraModel& Camera;
-    const ShipSpritesConfig& Sprites;
+    const ShipSpritesConfig& ShipSprites;
     const ShipyardTexts& Texts;
     Tweens& Tweening;
     AudioPlayer& Audio;

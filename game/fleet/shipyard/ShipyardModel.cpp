@@ -7,15 +7,15 @@
 namespace varnholt {
 
 ShipyardModel::ShipyardModel(IDisposer& life, const ShipBlueprintPersistence& blueprints,
-                             const AvailableShipsModel& available, const ShipsData& ships,
-                             const SagaBattlesData& saga, const DocksPoolPersistence& docks,
+                             const AvailableShipsModel& available, const ShipsData& shipTable,
+                             const SagaBattlesData& sagaTable, const DocksPoolPersistence& ownDocks,
                              const TutorialPersistence& tutorial)
     : _available(available),
-      _ships(ships),
-      _saga(saga),
-      _docks(docks),
+      _shipTable(shipTable),
+      _sagaTable(sagaTable),
+      _ownDocks(ownDocks),
       _isUnlocked(ToProperty(
-          docks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDockCount; }), life)),
+          ownDocks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDockCount; }), life)),
       _isBuilt(tutorial.ShipyardBuilt()) {
   blueprints.UnlockedBlueprints().ObserveAdd().Subscribe(
       life, [this](const auto& added) { _unseen.Add(added.item); });
@@ -27,12 +27,12 @@ ShipyardModel::ShipyardModel(IDisposer& life, const ShipBlueprintPersistence& bl
 
 void ShipyardModel::MarkSeen(SizeType size) {
   for (const std::int32_t type : std::vector(_unseen.Items()))
-    if (_ships.GetShipSizeType(type) == size) _unseen.Remove(type);
+    if (_shipTable.GetShipSizeType(type) == size) _unseen.Remove(type);
 }
 
 SizeType ShipyardModel::MostNeededSize() const {
   std::vector<std::pair<SizeType, std::int32_t>> free;  // how many of each, by its first dock
-  for (const auto& dock : _docks.DocksPool()) {
+  for (const auto& dock : _ownDocks.DocksPool()) {
     if (!dock->IsFree()) continue;
     const auto known = std::ranges::find(free, dock->DockSize(), &std::pair<SizeType, std::int32_t>::first);
     if (known == free.end())
@@ -51,11 +51,11 @@ SizeType ShipyardModel::MostNeededSize() const {
 std::optional<std::int32_t> ShipyardModel::BestShip() const {
   const auto& docks = _available.DocksWithAvailableShipsToBuy();
   if (docks.Count() == 0) return {};
-  const SizeType size = _docks.GetDockPersistence(*std::ranges::max_element(docks)).DockSize();
+  const SizeType size = _ownDocks.GetDockPersistence(*std::ranges::max_element(docks)).DockSize();
   std::optional<std::int32_t> best;
   for (const std::int32_t type : _available.AvailableShipsToBuild())
-    if (_ships.GetShipSizeType(type) == size &&
-        (!best || _saga.GetBlueprintUnlockPoint(*best) <= _saga.GetBlueprintUnlockPoint(type)))
+    if (_shipTable.GetShipSizeType(type) == size &&
+        (!best || _sagaTable.GetBlueprintUnlockPoint(*best) <= _sagaTable.GetBlueprintUnlockPoint(type)))
       best = type;
   return best;
 }

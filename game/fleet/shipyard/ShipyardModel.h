@@ -15,8 +15,9 @@ class ShipyardModel {
  public:
   static constexpr std::int32_t UnlockDockCount = 2;
   ShipyardModel(IDisposer& life, const ShipBlueprintPersistence& blueprints,
-                const AvailableShipsModel& available, const ShipsData& ships, const SagaBattlesData& saga,
-                const DocksPoolPersistence& docks, const TutorialPersistence& tutorial);
+                const AvailableShipsModel& available, const ShipsData& shipTable,
+                const SagaBattlesData& sagaTable, const DocksPoolPersistence& ownDocks,
+                const TutorialPersistence& tutorial);
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
   const IReadOnlyReactiveProperty<bool>& IsBuilt() const { return _isBuilt; }
@@ -40,9 +41,9 @@ class ShipyardModel {
   void MarkSeen(SizeType size);
 
   const AvailableShipsModel& _available;
-  const ShipsData& _ships;
-  const SagaBattlesData& _saga;
-  const DocksPoolPersistence& _docks;
+  const ShipsData& _shipTable;
+  const SagaBattlesData& _sagaTable;
+  const DocksPoolPersistence& _ownDocks;
   const IReadOnlyReactiveProperty<bool> _isUnlocked;
   const IReadOnlyReactiveProperty<bool>& _isBuilt;
   ReactiveProperty<std::optional<std::int32_t>> _best;

@@ -8,12 +8,13 @@
 namespace varnholt {
 
 void ShipyardPanelController::Initialize() {
-  _around.Trigger.OpenShipyard().Subscribe(_life, [this] { OpenFor(_around.Shipyard.MostNeededSize(), 0); });
-  _around.Trigger.OpenShipyardInSize().Subscribe(_life, [this](const ShipyardPanelTrigger::Request& request) {
-    OpenFor(request.SizeType, request.ShipType);
-  });
+  _around.ShipyardPanel.OpenShipyard().Subscribe(_life,
+                                                 [this] { OpenFor(_around.Shipyard.MostNeededSize(), 0); });
+  _around.ShipyardPanel.OpenShipyardInSize().Subscribe(
+      _life,
+      [this](const ShipyardPanelTrigger::Request& request) { OpenFor(request.SizeType, request.ShipType); });
   _panels.IsPanelOpened<ShipyardPanelView>().Subscribe(
-      _life, [this](bool open) { _around.Tutorial.SetShipyardOpen(open); });
+      _life, [this](bool open) { _around.ShipyardGuide.SetShipyardOpen(open); });
 }
 
 void ShipyardPanelController::OpenFor(SizeType size, std::int32_t shipType) {
@@ -47,13 +48,13 @@ void ShipyardPanelController::InitializeView() {
       _around.Texts)
       .Subscribe(_life, [this] { ShowSizeInfo(); });
   _around.Shipyard.UnseenShips().ObserveCountChanged(true).Subscribe(_life, [this] { ShowNews(); });
-  UpdateOnCurrentLanguage(_around.Tutorial.ShipsWaiting(), _around.Texts)
+  UpdateOnCurrentLanguage(_around.ShipyardGuide.ShipsWaiting(), _around.Texts)
       .Subscribe(_life, [this, &tab = View().TypeTabs.at(ShipyardType::Inventory)](std::int32_t ships) {
         tab.SetText(_around.Texts.Inventory(ships));
       });
   // Whoever sold the last ship that waited still finds the way back.
   CombineLatest(
-      _around.Tutorial.InventoryUnlocked(), _around.Shipyard.InventoryModeActive(),
+      _around.ShipyardGuide.InventoryUnlocked(), _around.Shipyard.InventoryModeActive(),
       [](bool unlocked, ShipyardType active) { return unlocked || active == ShipyardType::Inventory; })
       .Subscribe(_life, [this](bool show) { View().SetInventoryUnlocked(show); });
 }
@@ -90,7 +91,7 @@ void ShipyardPanelController::ShowNews() {
   const auto& unseen = _around.Shipyard.UnseenShips();
   for (auto& [size, tab] : View().SizeTabs)
     tab.SetNotificationVisible(std::ranges::any_of(unseen, [this, size = size](std::int32_t type) {
-      return _around.Ships.GetShipSizeType(type) == size;
+      return _around.ShipTable.GetShipSizeType(type) == size;
     }));
   View().TypeTabs.at(ShipyardType::Construction).SetNotificationVisible(unseen.Count() > 0);
 }

@@ -14,15 +14,15 @@ class ShipyardPanelController final : public PanelController<ShipyardPanelView> 
  public:
   struct Surroundings {
     ShipyardModel& Shipyard;
-    ShipyardTutorialModel& Tutorial;
+    ShipyardTutorialModel& ShipyardGuide;
     ShipyardTabBuilderController& Builder;
     ShipyardTabInventoryController& Inventory;
     const DocksModelPool& Docks;
-    const ShipsData& Ships;
+    const ShipsData& ShipTable;
     const ShipyardTexts& Texts;
-    const ShipyardPanelTrigger& Trigger;
+    const ShipyardPanelTrigger& ShipyardPanel;
     ShipPanelModel& ShipPanel;
-    Scheduler& Frames;
+    Scheduler& Time;
   };
   ShipyardPanelController(IDisposer& life, const Lazy<ShipyardPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)

@@ -6,7 +6,7 @@ namespace varnholt {
 
 ShipyardPanelView::ShipyardPanelView(IDisposer& life, Stage& stage, const ViewLoader& loader)
     : PanelView(life, stage, loader, "ShipyardPanelView"),
-      _tweens(loader.Tools().tweens),
+      _tweening(loader.Tools().tweening),
       _list(Part<ScrollView>("ShipScrollRect")),
       _tooltip(Part("Tooltip"), Part<ReactiveButton>("TooltipButton"), loader.Tools(), 0.3f) {
   for (const auto& [size, name] :
@@ -24,7 +24,7 @@ void ShipyardPanelView::SetInventoryUnlocked(bool unlocked) {
 
 void ShipyardPanelView::ScrollTo(const Node& card) {
   _list.Stop();
-  _scroll.Set(_tweens.Play(Root().Life()))->Append(0.5f, MoveTo(_list.Content(), _list.PlaceFor(card)));
+  _scroll.Set(_tweening.Play(Root().Life()))->Append(0.5f, MoveTo(_list.Content(), _list.PlaceFor(card)));
 }
 
 void ShipyardPanelView::SetNoBoats(const std::string& text) {

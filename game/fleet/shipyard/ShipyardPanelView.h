@@ -35,7 +35,7 @@ class ShipyardPanelView final : public PanelView {
   std::map<ShipyardType, ShipyardFilterItemView> TypeTabs;
 
  private:
-  Tweens& _tweens;
+  Tweens& _tweening;
   ScrollView& _list;
   Tooltip _tooltip;
   SerialDisposable _scroll;

@@ -26,18 +26,18 @@ class ShipyardShipController {
   using Factory =
       varnholt::Factory<ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model)>;
   struct Surroundings {
-    const ShipsData& Data;
-    const SagaBattlesData& Saga;
-    const ShipSpritesConfig& Sprites;
-    const DocksPoolPersistence& Docks;
+    const ShipsData& ShipTable;
+    const SagaBattlesData& SagaTable;
+    const ShipSpritesConfig& ShipSprites;
+    const DocksPoolPersistence& OwnDocks;
     const IslandView& Island;
     ShipyardModel& Shipyard;
-    const ShipyardTutorialModel& Tutorial;
+    const ShipyardTutorialModel& ShipyardGuide;
     ShipPartExchangeSelectionModel& Exchange;
     const ShipPartExchangeUnlockModel& ExchangeUnlock;
     PanelManagementService& Panels;
-    ConfirmationService& Confirmation;
-    TextBannerService& Banner;
+    ConfirmationService& Confirmations;
+    TextBannerService& Banners;
     const IShopTrigger& Shop;
     const IShopUnlockModel& ShopUnlock;
     GameCameraModel& Camera;
@@ -45,7 +45,7 @@ class ShipyardShipController {
     const TutorialArrowController::Factory& Arrows;
     const ShipyardTexts& Texts;
     AudioPlayer& Audio;
-    Scheduler& Frames;
+    Scheduler& Time;
   };
   ShipyardShipController(ShipyardShipItemView& view, ShipyardShipModel& model, IDisposer& life,
                          const Surroundings& around);

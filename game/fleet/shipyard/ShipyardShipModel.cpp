@@ -21,20 +21,20 @@ IReadOnlyReactiveProperty<bool> Known(IDisposer& life, const ShipBlueprintPersis
 
 }  // namespace
 
-ShipyardShipModel::ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& data,
+ShipyardShipModel::ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& shipTable,
                                      ShipPartsPersistence& parts, const ShipBlueprintPersistence& blueprints,
-                                     const ShipPartExchangeData& exchange, const DocksModelPool& docks,
-                                     ShipsPoolPersistence& ships, IAnalyticsLogger& diary)
+                                     const ShipPartExchangeData& exchangeTable, const DocksModelPool& docks,
+                                     ShipsPoolPersistence& fleet, IAnalyticsLogger& diary)
     : _shipType(shipType),
-      _cost(data.GetBuyCost(shipType)),
-      _size(data.GetShipSizeType(shipType)),
-      _ships(ships),
+      _cost(shipTable.GetBuyCost(shipType)),
+      _size(shipTable.GetShipSizeType(shipType)),
+      _fleet(fleet),
       _diary(diary),
       _parts(parts.GetShipParts(shipType)),
       _unlocked(Known(life, blueprints, shipType)),
       _canAfford(ToProperty(_parts.Select([this](std::int32_t owned) { return owned >= _cost; }), life)),
       _canBuy(ToProperty(CombineUsingAnd(_canAfford, _unlocked), life)),
-      _canExchange(Known(life, blueprints, exchange.GetShipExchangeTargetForId(shipType))),
+      _canExchange(Known(life, blueprints, exchangeTable.GetShipExchangeTargetForId(shipType))),
       _toInventory(
           ToProperty(docks.CurrentAvailableDocksTypes().Select([this](const std::vector<SizeType>& free) {
             return std::ranges::count(free, _size) == 0;
@@ -44,7 +44,7 @@ ShipyardShipModel::ShipyardShipModel(std::int32_t shipType, IDisposer& life, con
 ShipPersistence& ShipyardShipModel::BuyShip() {
   if (!_canAfford.Value()) throw std::logic_error("Not enough Parts");
   _parts.Set(_parts.Value() - _cost);
-  ShipPersistence& ship = _ships.AddShip(
+  ShipPersistence& ship = _fleet.AddShip(
       _shipType, _toInventory.Value() ? ShipDeliveryLocation::Inventory : ShipDeliveryLocation::Dock);
   _diary.LogShipBought({RewardType::Ship, _shipType, 1}, _cost);
   return ship;

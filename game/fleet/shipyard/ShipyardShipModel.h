@@ -13,10 +13,10 @@ namespace varnholt {
 class ShipyardShipModel {
  public:
   using Factory = varnholt::Factory<ShipyardShipModel(std::int32_t shipType)>;
-  ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& data,
+  ShipyardShipModel(std::int32_t shipType, IDisposer& life, const ShipsData& shipTable,
                     ShipPartsPersistence& parts, const ShipBlueprintPersistence& blueprints,
-                    const ShipPartExchangeData& exchange, const DocksModelPool& docks,
-                    ShipsPoolPersistence& ships, IAnalyticsLogger& diary);
+                    const ShipPartExchangeData& exchangeTable, const DocksModelPool& docks,
+                    ShipsPoolPersistence& fleet, IAnalyticsLogger& diary);
 
   std::int32_t ShipType() const { return _shipType; }
   SizeType ShipSizeType() const { return _size; }
@@ -35,7 +35,7 @@ class ShipyardShipModel {
  private:
   const std::int32_t _shipType, _cost;
   const SizeType _size;
-  ShipsPoolPersistence& _ships;
+  ShipsPoolPersistence& _fleet;
   IAnalyticsLogger& _diary;
   const ReactiveProperty<std::int32_t>& _parts;
   const IReadOnlyReactiveProperty<bool> _unlocked, _canAfford, _canBuy, _canExchange, _toInventory;

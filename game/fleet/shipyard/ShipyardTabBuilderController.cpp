@@ -4,9 +4,9 @@ namespace varnholt {
 
 void ShipyardTabBuilderController::Setup(ShipyardPanelView& panel) {
   _panel = &panel;
-  for (const auto& model : _ships.ShipItemModels()) {
+  for (const auto& model : _shipPlans.ShipItemModels()) {
     auto view = std::make_unique<ShipyardShipItemView>(_loader, panel.Cards());
-    auto controller = _makeCard(*view, *model);
+    auto controller = _makeShipPlan(*view, *model);
     _cards.emplace(model->ShipType(), Card{std::move(view), std::move(controller), model->ShipSizeType()});
   }
 }
@@ -23,8 +23,8 @@ void ShipyardTabBuilderController::ScrollToShip(std::int32_t shipType) {
   const auto card = _cards.find(shipType);
   if (card == _cards.end()) return;
   // When the list has been laid out.
-  _scrolling.Set(_scheduler.NextFrame(
-      _life, [this, view = card->second.view.get()] { _panel->ScrollTo(view->Root()); }));
+  _scrolling.Set(
+      _time.NextFrame(_life, [this, view = card->second.view.get()] { _panel->ScrollTo(view->Root()); }));
 }
 
 }  // namespace varnholt

@@ -12,10 +12,10 @@ namespace varnholt {
 // What can be built: a card for each type of ship, made once, in the order in which their plans come.
 class ShipyardTabBuilderController {
  public:
-  ShipyardTabBuilderController(const ShipyardShipModelPool& ships,
-                               const ShipyardShipController::Factory& makeCard, const ViewLoader& loader,
-                               Scheduler& scheduler, IDisposer& life)
-      : _ships(ships), _makeCard(makeCard), _loader(loader), _scheduler(scheduler), _life(life) {}
+  ShipyardTabBuilderController(const ShipyardShipModelPool& shipPlans,
+                               const ShipyardShipController::Factory& makeShipPlan, const ViewLoader& loader,
+                               Scheduler& time, IDisposer& life)
+      : _shipPlans(shipPlans), _makeShipPlan(makeShipPlan), _loader(loader), _time(time), _life(life) {}
 
   void Setup(ShipyardPanelView& panel);
   void DisplayShipsOfSize(SizeType size);
@@ -28,10 +28,10 @@ class ShipyardTabBuilderController {
     std::shared_ptr<ShipyardShipController> controller;
     SizeType size;
   };
-  const ShipyardShipModelPool& _ships;
-  const ShipyardShipController::Factory& _makeCard;
+  const ShipyardShipModelPool& _shipPlans;
+  const ShipyardShipController::Factory& _makeShipPlan;
   const ViewLoader& _loader;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   IDisposer& _life;
   ShipyardPanelView* _panel = nullptr;
   std::map<std::int32_t, Card> _cards;  // by their types

@@ -9,10 +9,10 @@ std::vector<ShipModelPool::Ship> ShipyardTabInventoryController::Waiting(SizeTyp
   std::vector<ShipModelPool::Ship> waiting;
   for (const auto& ship : _ships.ShipModels())
     if (ship->Location().Value() == ShipLocation::Inventory &&
-        _data.GetShipSizeType(ship->ShipType()) == size)
+        _shipTable.GetShipSizeType(ship->ShipType()) == size)
       waiting.push_back(ship);
   std::ranges::stable_sort(waiting, std::greater(), [this](const ShipModelPool::Ship& ship) {
-    return std::tuple(_saga.GetBlueprintUnlockPoint(ship->ShipType()), ship->Level.Level().Value());
+    return std::tuple(_sagaTable.GetBlueprintUnlockPoint(ship->ShipType()), ship->Level.Level().Value());
   });
   return waiting;
 }
@@ -21,15 +21,15 @@ void ShipyardTabInventoryController::DisplayShipsOfSize(SizeType size) {
   HideShips();
   for (const ShipModelPool::Ship& ship : Waiting(size)) {
     auto view = std::make_unique<InventoryShipItemView>(_loader, _panel->Cards());
-    auto controller = _makeCard(*view, *ship);
+    auto controller = _makeStoredShip(*view, *ship);
     _cards.push_back({ship, std::move(view), std::move(controller)});
   }
   if (_cards.empty())
     _panel->SetNoBoats(_texts.NoBoatsInInventory(_texts.Get(ShipsData::GetShipSizeLocaKey(size))));
 
   // A card that is replaced under a finger does not hear the tap: so they change only when ships come or go.
-  _guide.ShipsWaiting().Skip(1).Subscribe(
-      _shown, [this, size] { _scheduler.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); }); });
+  _shipyardGuide.ShipsWaiting().Skip(1).Subscribe(
+      _shown, [this, size] { _time.NextFrame(_shown, [this, size] { DisplayShipsOfSize(size); }); });
 }
 
 void ShipyardTabInventoryController::HideShips() {

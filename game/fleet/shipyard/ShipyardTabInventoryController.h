@@ -16,18 +16,18 @@ namespace varnholt {
 class ShipyardTabInventoryController {
  public:
   ShipyardTabInventoryController(IDisposer& life, const ShipModelPool& ships,
-                                 const ShipyardTutorialModel& guide, const ShipsData& data,
-                                 const SagaBattlesData& saga, const ShipyardTexts& texts,
-                                 const InventoryShipController::Factory& makeCard, const ViewLoader& loader,
-                                 Scheduler& scheduler)
+                                 const ShipyardTutorialModel& shipyardGuide, const ShipsData& shipTable,
+                                 const SagaBattlesData& sagaTable, const ShipyardTexts& texts,
+                                 const InventoryShipController::Factory& makeStoredShip,
+                                 const ViewLoader& loader, Scheduler& time)
       : _ships(ships),
-        _guide(guide),
-        _data(data),
-        _saga(saga),
+        _shipyardGuide(shipyardGuide),
+        _shipTable(shipTable),
+        _sagaTable(sagaTable),
         _texts(texts),
-        _makeCard(makeCard),
+        _makeStoredShip(makeStoredShip),
         _loader(loader),
-        _scheduler(scheduler),
+        _time(time),
         _shown(life) {}
 
   void Setup(ShipyardPanelView& panel) { _panel = &panel; }
@@ -43,13 +43,13 @@ class ShipyardTabInventoryController {
   std::vector<ShipModelPool::Ship> Waiting(SizeType size) const;
 
   const ShipModelPool& _ships;
-  const ShipyardTutorialModel& _guide;
-  const ShipsData& _data;
-  const SagaBattlesData& _saga;
+  const ShipyardTutorialModel& _shipyardGuide;
+  const ShipsData& _shipTable;
+  const SagaBattlesData& _sagaTable;
   const ShipyardTexts& _texts;
-  const InventoryShipController::Factory& _makeCard;
+  const InventoryShipController::Factory& _makeStoredShip;
   const ViewLoader& _loader;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   CustomLifecycle _shown;
   ShipyardPanelView* _panel = nullptr;
   std::vector<Card> _cards;

@@ -8,9 +8,9 @@
 namespace varnholt {
 
 ShipyardTutorialModel::ShipyardTutorialModel(IDisposer& life, const TutorialPersistence& tutorial,
-                                             const ShipsPoolPersistence& ships,
+                                             const ShipsPoolPersistence& fleet,
                                              const ShipBlueprintPersistence& blueprints,
-                                             const ShipsData& data)
+                                             const ShipsData& shipTable)
     : _tutorial(tutorial),
       _onBuy(ToProperty(CombineLatest(tutorial.FirstDockBought(), tutorial.FirstShipBought(),
                                       [](bool dock, bool ship) { return dock && !ship; }),
@@ -20,20 +20,20 @@ ShipyardTutorialModel::ShipyardTutorialModel(IDisposer& life, const TutorialPers
           ToProperty(CombineUsingAnd(_onBuy, tutorial.ShipyardBuilt(), _shipyardOpen.Negate()), life)),
       _inventoryUnlocked(
           ToProperty(CombineLatest(blueprints.UnlockedBlueprints().ObserveCountChanged(true), _waiting,
-                                   [&blueprints, &data](std::int32_t, std::int32_t waiting) {
-                                     return waiting > 0 || HasChoice(blueprints, data);
+                                   [&blueprints, &shipTable](std::int32_t, std::int32_t waiting) {
+                                     return waiting > 0 || HasChoice(blueprints, shipTable);
                                    }),
                      life)) {
-  const auto count = [this, &ships] {
-    _waiting.Set(static_cast<std::int32_t>(std::ranges::count_if(ships.ShipPool(), [](const auto& ship) {
+  const auto count = [this, &fleet] {
+    _waiting.Set(static_cast<std::int32_t>(std::ranges::count_if(fleet.ShipPool(), [](const auto& ship) {
       return ship->ShipLocation().Value() == ShipLocation::Inventory;
     })));
   };
-  ships.ShipsCount().Subscribe(life, [&tutorial, count](std::int32_t ships) {
+  fleet.ShipsCount().Subscribe(life, [&tutorial, count](std::int32_t ships) {
     if (ships > 1) tutorial.FirstShipBought().Set(true);
     count();
   });
-  SubscribeForEachEntry(life, ships.ShipPool(), [count](IDisposer& entryLife, const auto& ship) {
+  SubscribeForEachEntry(life, fleet.ShipPool(), [count](IDisposer& entryLife, const auto& ship) {
     ship->ShipLocation().Skip(1).Subscribe(entryLife, count);
   });
 }

@@ -9,8 +9,8 @@ namespace varnholt {
 class ShipyardTutorialModel {
  public:
   ShipyardTutorialModel(IDisposer& life, const TutorialPersistence& tutorial,
-                        const ShipsPoolPersistence& ships, const ShipBlueprintPersistence& blueprints,
-                        const ShipsData& data);
+                        const ShipsPoolPersistence& fleet, const ShipBlueprintPersistence& blueprints,
+                        const ShipsData& shipTable);
 
   const IReadOnlyReactiveProperty<bool>& ShouldShowTutorialArrowOnBuildButton() const { return _onBuild; }
   const IReadOnlyReactiveProperty<bool>& ShouldShowTutorialArrowOnBuilding() const { return _onBuilding; }

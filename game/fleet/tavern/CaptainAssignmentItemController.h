@@ -15,13 +15,13 @@ class CaptainAssignmentItemController {
                                                                     const CaptainModel& captain)>;
   struct Surroundings {
     const CaptainsPool& Captains;
-    const CaptainsData& Data;
+    const CaptainsData& CaptainTable;
     const CaptainsOnBoard& OnBoard;
     const ShipModelPool& Ships;
-    const ShipSpritesConfig& Sprites;
-    CaptainAssignmentPanelModel& Panel;
+    const ShipSpritesConfig& ShipSprites;
+    CaptainAssignmentPanelModel& Helm;
     const CaptainPortraitController::Factory& Portraits;
-    const CaptainAbilityLocalizationService& Texts;
+    const CaptainAbilityLocalizationService& Abilities;
   };
   CaptainAssignmentItemController(CaptainAssignmentItemView& view, const CaptainModel& captain,
                                   IDisposer& life, const Surroundings& around);

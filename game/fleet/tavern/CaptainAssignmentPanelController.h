@@ -13,26 +13,26 @@ namespace varnholt {
 class CaptainAssignmentPanelController final : public PanelController<CaptainAssignmentPanelView> {
  public:
   struct Surroundings {
-    CaptainAssignmentPanelModel& Panel;
+    CaptainAssignmentPanelModel& Helm;
     const CaptainsPool& Captains;
-    const CaptainsUnlockModel& Tavern;
-    const CaptainsData& Data;
+    const CaptainsUnlockModel& CaptainsUnlock;
+    const CaptainsData& CaptainTable;
     const CaptainsOnBoard& OnBoard;
     const ShipModelPool& Ships;
-    const ShipsData& ShipTypes;
-    const ShipSpritesConfig& Sprites;
+    const ShipsData& ShipTable;
+    const ShipSpritesConfig& ShipSprites;
     const CaptainPortraitController::Factory& Portraits;
     const CaptainAssignmentItemController::Factory& Items;
-    const CaptainAbilityLocalizationService& Texts;
+    const CaptainAbilityLocalizationService& Abilities;
     const ViewLoader& Loader;
     AudioPlayer& Audio;
-    Scheduler& Frames;
+    Scheduler& Time;
   };
   CaptainAssignmentPanelController(IDisposer& life, const Lazy<CaptainAssignmentPanelView>& view,
                                    const PanelFramework& framework, const Surroundings& around)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _around(around) {}
   void Initialize() override {
-    _around.Panel.SelectedShip().Skip(1).Subscribe(_life, [this] { Open(); });
+    _around.Helm.SelectedShip().Skip(1).Subscribe(_life, [this] { Open(); });
   }
 
  private:

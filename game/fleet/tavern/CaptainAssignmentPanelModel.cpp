@@ -17,9 +17,9 @@ void CaptainAssignmentPanelModel::AssignCaptain(std::int32_t captainId) {
   if (shipId == _selectedShip.Value()) return;
   const ShipModel* ship = shipId ? _around.Ships.GetShipModel(*shipId) : nullptr;
   if (!ship) return TakeTheHelm(captainId, _selectedShip.Value());
-  _around.Confirmation.ShowConfirmationPanel(Question(*ship), _around.Texts.Get("Assign"), [this, captainId] {
-    TakeTheHelm(captainId, _selectedShip.Value());
-  });
+  _around.Confirmations.ShowConfirmationPanel(
+      Question(*ship), _around.Texts.Get("Assign"),
+      [this, captainId] { TakeTheHelm(captainId, _selectedShip.Value()); });
 }
 
 void CaptainAssignmentPanelModel::UnassignCurrentCaptain() {
@@ -34,12 +34,12 @@ void CaptainAssignmentPanelModel::TakeTheHelm(std::int32_t captainId, const std:
 }
 
 std::string CaptainAssignmentPanelModel::Question(const ShipModel& ship) const {
-  const std::string name = _around.Texts.Get(_around.Data.GetName(ship.ShipType()));
+  const std::string name = _around.Texts.Get(_around.ShipTable.GetName(ship.ShipType()));
   const std::int32_t level = ship.Level.Level().Value();
   return ship.Location().Value() == ShipLocation::Inventory
              ? _around.Texts.AssignConfirmationTextInventory(name, level)
              : _around.Texts.AssignConfirmationTextDock(name, level,
-                                                        _around.Docks.GetDockIndex(ship.Id()) + 1);
+                                                        _around.OwnDocks.GetDockIndex(ship.Id()) + 1);
 }
 
 }  // namespace varnholt

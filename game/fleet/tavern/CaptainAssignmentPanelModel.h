@@ -13,9 +13,9 @@ class CaptainAssignmentPanelModel {
     CaptainAssignmentsPersistence& Assignments;
     const CaptainsPool& Captains;
     const ShipModelPool& Ships;
-    const ShipsData& Data;
-    const DocksPoolPersistence& Docks;
-    ConfirmationService& Confirmation;
+    const ShipsData& ShipTable;
+    const DocksPoolPersistence& OwnDocks;
+    ConfirmationService& Confirmations;
     const CaptainTexts& Texts;
   };
   CaptainAssignmentPanelModel(IDisposer& life, const Surroundings& around);

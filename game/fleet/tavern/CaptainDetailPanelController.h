@@ -11,16 +11,16 @@ namespace varnholt {
 class CaptainDetailPanelController final : public PanelController<CaptainDetailPanelView> {
  public:
   CaptainDetailPanelController(IDisposer& life, const Lazy<CaptainDetailPanelView>& view,
-                               const PanelFramework& framework, const CaptainDetailPanelModel& selection,
-                               const CaptainsData& data, const CaptainTexts& texts,
+                               const PanelFramework& framework, const CaptainDetailPanelModel& chosenCaptain,
+                               const CaptainsData& captainTable, const CaptainTexts& texts,
                                const CaptainAbilityLocalizationService& abilities)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _selection(selection),
-        _data(data),
+        _chosenCaptain(chosenCaptain),
+        _captainTable(captainTable),
         _texts(texts),
         _abilities(abilities) {}
   void Initialize() override {
-    _selection.OnCaptainSelected().Subscribe(_life, [this](const CaptainModel* captain) {
+    _chosenCaptain.OnCaptainSelected().Subscribe(_life, [this](const CaptainModel* captain) {
       _captain = captain;
       Open();
     });
@@ -31,8 +31,8 @@ class CaptainDetailPanelController final : public PanelController<CaptainDetailP
   void ShowLevel();
   void ShowRank();
 
-  const CaptainDetailPanelModel& _selection;
-  const CaptainsData& _data;
+  const CaptainDetailPanelModel& _chosenCaptain;
+  const CaptainsData& _captainTable;
   const CaptainTexts& _texts;
   const CaptainAbilityLocalizationService& _abilities;
   const CaptainModel* _captain = nullptr;  // who is shown

@@ -6,15 +6,15 @@ namespace varnholt {
 
 CaptainPortraitController::CaptainPortraitController(const CaptainPortraitModel& model,
                                                      CaptainPortraitView& view, IDisposer& life,
-                                                     const CaptainsData& data,
-                                                     CaptainDetailPanelModel& details,
+                                                     const CaptainsData& captainTable,
+                                                     CaptainDetailPanelModel& chosenCaptain,
                                                      const CaptainTexts& texts)
-    : _model(model), _view(view), _data(data), _texts(texts), _captain(life) {
+    : _model(model), _view(view), _captainTable(captainTable), _texts(texts), _captain(life) {
   model.SelectedCaptainModel().Subscribe(life,
                                          [this](const CaptainModel* captain) { OnCaptainChanged(captain); });
-  view.PortraitButton().OnClickAsObservable().Subscribe(life, [&model, &details] {
+  view.PortraitButton().OnClickAsObservable().Subscribe(life, [&model, &chosenCaptain] {
     if (const CaptainModel* captain = model.SelectedCaptainModel().Value())
-      details.SelectCaptain(captain->Id());
+      chosenCaptain.SelectCaptain(captain->Id());
   });
 }
 
@@ -24,11 +24,11 @@ void CaptainPortraitController::OnCaptainChanged(const CaptainModel* captain) {
   _view.SetHasCaptain(captain);
   if (!captain) return;
   const std::int32_t id = captain->Id();
-  _view.SetCaptain(id, _data.GetCaptainName(id), captain->CaptainAbilityType());
+  _view.SetCaptain(id, _captainTable.GetCaptainName(id), captain->CaptainAbilityType());
   UpdateOnCurrentLanguage(CombineAsUnit(captain->Level(), captain->IsAtLevelCap()), _texts)
       .Subscribe(_captain, [this, captain] { _view.SetLevel(LevelText(*captain)); });
   captain->Stars().Subscribe(_captain, [this, id](std::int32_t stars) {
-    _view.SetStars(id, stars, CaptainTexts::StarsOnCard(stars, _data.GetMaxStars(id)));
+    _view.SetStars(id, stars, CaptainTexts::StarsOnCard(stars, _captainTable.GetMaxStars(id)));
   });
   UpdateOnCurrentLanguage(CombineAsUnit(captain->OwnedCards(), captain->CardsForNextLevel()), _texts)
       .Subscribe(_captain, [this, captain] {

@@ -14,7 +14,7 @@ class CaptainPortraitController {
   using Factory = varnholt::Factory<CaptainPortraitController(const CaptainPortraitModel& model,
                                                               CaptainPortraitView& view)>;
   CaptainPortraitController(const CaptainPortraitModel& model, CaptainPortraitView& view, IDisposer& life,
-                            const CaptainsData& data, CaptainDetailPanelModel& details,
+                            const CaptainsData& captainTable, CaptainDetailPanelModel& chosenCaptain,
                             const CaptainTexts& texts);
 
  private:
@@ -24,7 +24,7 @@ class CaptainPortraitController {
 
   const CaptainPortraitModel& _model;
   CaptainPortraitView& _view;
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   const CaptainTexts& _texts;
   CustomLifecycle _captain;  // while she or he is shown
 };

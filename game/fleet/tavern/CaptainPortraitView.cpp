@@ -48,7 +48,7 @@ void CaptainPortraitView::AnimateExperienceGain(std::pair<float, float> progress
   auto& bar = Part<ProgressBar>("CardsProgress");
   SetCheering(false);
   bar.SetValue(progress.first);
-  _animation.Set(_tools.tweens.Play(Root().Life()))
+  _animation.Set(_tools.tweening.Play(Root().Life()))
       ->Wait(1)
       .Append(kLevelAnimationDuration, Fill(bar, progress.first, progress.second));
 }
@@ -62,7 +62,7 @@ void CaptainPortraitView::AnimateLevelUp(std::pair<std::int32_t, std::int32_t> l
   bar.SetValue(progress.first);
   SetCheering(false);
   shown.SetText(std::to_string(level.first));
-  const Ref<Tween> tween = _animation.Set(_tools.tweens.Play(Root().Life()));
+  const Ref<Tween> tween = _animation.Set(_tools.tweening.Play(Root().Life()));
   tween->Wait(1).Append(seconds, Fill(bar, progress.first, 1));
   for (std::int32_t reached = level.first + 1; reached <= level.second; ++reached) {
     const bool isLast = reached == level.second;
@@ -87,7 +87,7 @@ void CaptainPortraitView::Cheer() {
   Node& tag = Part("NewLevel");
   SetCheering(true);
   tag.SetScale({0, 0});
-  _cheer.Set(_tools.tweens.Play(Root().Life()))->Append(kSeconds, ScaleTo(tag, {1, 1}), Ease::OutBack);
+  _cheer.Set(_tools.tweening.Play(Root().Life()))->Append(kSeconds, ScaleTo(tag, {1, 1}), Ease::OutBack);
   for (const auto& sparks : Part("Sparks").Children()) sparks->Get<Particles>()->Burst();
   _tools.audio.PlaySfx("star");
 }

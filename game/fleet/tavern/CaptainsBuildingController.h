@@ -17,13 +17,13 @@ namespace varnholt {
 class CaptainsBuildingController final : public IInitializable {
  public:
   struct Surroundings {
-    const CaptainsUnlockModel& Captains;
+    const CaptainsUnlockModel& CaptainsUnlock;
     const PanelManagementService& Panels;
     const IHudModel& Hud;
     const TutorialArrowController::Factory& Arrows;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
     OpenPanelService& OpenPanels;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
     GameCameraModel& Camera;
   };
   CaptainsBuildingController(IDisposer& life, CaptainsBuildingView& view, const Surroundings& around)

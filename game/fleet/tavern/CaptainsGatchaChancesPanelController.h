@@ -12,10 +12,10 @@ class CaptainsGatchaChancesPanelController final : public PanelController<Captai
  public:
   CaptainsGatchaChancesPanelController(IDisposer& life, const Lazy<CaptainsGatchaChancesPanelView>& view,
                                        const PanelFramework& framework, const CaptainsGatchaModel& draws,
-                                       const CaptainsData& data, const ViewLoader& loader)
+                                       const CaptainsData& captainTable, const ViewLoader& loader)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
         _draws(draws),
-        _data(data),
+        _captainTable(captainTable),
         _loader(loader) {}
 
  private:
@@ -25,12 +25,12 @@ class CaptainsGatchaChancesPanelController final : public PanelController<Captai
     std::ranges::stable_sort(chances, std::greater(), &CaptainsGatchaChooser::Chance::second);
     for (const auto& [id, chance] : chances)
       _items.push_back(std::make_unique<CaptainsGatchaChanceItemView>(
-          _loader, View().Content(), id, _data.GetAbilityByCaptainId(id), CaptainTexts::PerCent(chance, 1),
-          _data.GetCaptainName(id)));
+          _loader, View().Content(), id, _captainTable.GetAbilityByCaptainId(id),
+          CaptainTexts::PerCent(chance, 1), _captainTable.GetCaptainName(id)));
   }
 
   const CaptainsGatchaModel& _draws;
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   const ViewLoader& _loader;
   std::vector<std::unique_ptr<CaptainsGatchaChanceItemView>> _items;
 };

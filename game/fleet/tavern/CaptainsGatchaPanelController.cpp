@@ -20,7 +20,7 @@ void CaptainsGatchaPanelController::InitializeView() {
 
 void CaptainsGatchaPanelController::TryPurchase() {
   if (_around.Draws.CanBuy().Value()) return _around.Draws.Buy();
-  _around.Confirmation.ShowConfirmationPanel(
+  _around.Confirmations.ShowConfirmationPanel(
       _around.Texts.Get("NotEnoughCaptainCash"), _around.Texts.Get("GoToShop"), [this] {
         Close();
         _around.Shop.OpenShopSubject().OnNext(ShopCategoryType::CaptainCash);
@@ -39,11 +39,11 @@ void CaptainsGatchaPanelController::AnimateReceivingGatcha(const CaptainModel& c
   _taps.Reset();
   View().AnimateReceivingGatcha(
       {.CaptainId = id,
-       .CaptainsName = _around.Data.GetCaptainName(id),
+       .CaptainsName = _around.CaptainTable.GetCaptainName(id),
        .CaptainAbilityType = captain.CaptainAbilityType(),
        .Level = captain.Level().Value(),
        .Stars = stars,
-       .StarsText = CaptainTexts::StarsOnCard(stars, _around.Data.GetMaxStars(id)),
+       .StarsText = CaptainTexts::StarsOnCard(stars, _around.CaptainTable.GetMaxStars(id)),
        .Description = _around.Texts.Get(GetDescription(captain)),
        .Cards = {_around.Texts.Cards(cards, needed), _around.Texts.Cards(cards + 1, needed)},
        .CardProgressPair = {progress(cards), progress(cards + 1)}},
@@ -79,8 +79,8 @@ void CaptainsGatchaPanelController::FinalizeAnimation() {
   View().Reset();
   const CaptainModel* captain = std::exchange(_revealed, nullptr);  // each card is celebrated once
   if (!captain) return;
-  if (const auto star = _around.Celebrations.CreateNewStarDto(captain->Id()))
-    _around.Rewards.ShowOverlay().OnNext(*star);
+  if (const auto star = _around.CaptainCelebrations.CreateNewStarDto(captain->Id()))
+    _around.Celebration.ShowOverlay().OnNext(*star);
 }
 
 bool CaptainsGatchaPanelController::HasNewStar() const {
@@ -88,7 +88,7 @@ bool CaptainsGatchaPanelController::HasNewStar() const {
 }
 
 void CaptainsGatchaPanelController::OnTap(std::int64_t afterMilliseconds, std::function<void()> then) {
-  _around.Frames.After(_taps, afterMilliseconds, [this, then = std::move(then)] {
+  _around.Time.After(_taps, afterMilliseconds, [this, then = std::move(then)] {
     View().TapToContinueButton().OnClickAsObservable().First().Subscribe(_taps, then);
   });
 }

@@ -15,13 +15,13 @@ class CaptainsGatchaPanelController final : public PanelController<CaptainsGatch
  public:
   struct Surroundings {
     CaptainsGatchaModel& Draws;
-    const CaptainsData& Data;
-    const ICaptainRewardOverlayDtoFactory& Celebrations;
-    const IRewardOverlayTrigger& Rewards;
-    ConfirmationService& Confirmation;
+    const CaptainsData& CaptainTable;
+    const ICaptainRewardOverlayDtoFactory& CaptainCelebrations;
+    const IRewardOverlayTrigger& Celebration;
+    ConfirmationService& Confirmations;
     const IShopTrigger& Shop;
     const CaptainTexts& Texts;
-    Scheduler& Frames;
+    Scheduler& Time;
   };
   CaptainsGatchaPanelController(IDisposer& life, const Lazy<CaptainsGatchaPanelView>& view,
                                 const PanelFramework& framework, const Surroundings& around)

@@ -53,7 +53,7 @@ void CaptainsGatchaPanelView::AnimateReceivingGatcha(const CaptainsGatchaAnimati
   card.SetScale({0, kCaptainSize});
   rays.SetScale({});
   flash.SetAlpha(1);
-  _sequence = _animation.Set(_tools.tweens.Play(Root().Life()));
+  _sequence = _animation.Set(_tools.tweening.Play(Root().Life()));
   _sequence->Append(kGlowDuration, Resize(glow, {500, 700}, {1300, 1500}), Ease::InOutQuad)
       .Join(kGlowDuration, Shake(back, {14, 14}))
       .Then([this] { _tools.audio.PlaySfx("flip"); })

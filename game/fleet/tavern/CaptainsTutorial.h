@@ -8,10 +8,10 @@ namespace varnholt {
 class CaptainsTutorial final : public NoveltyTutorial {
  public:
   CaptainsTutorial(IDisposer& life, const Surroundings& around, const TutorialPersistence& tutorial,
-                   const CaptainsUnlockModel& unlock)
+                   const CaptainsUnlockModel& captainsUnlock)
       : NoveltyTutorial(life, around,
                         {typeid(CaptainsPanelView), tutorial.CaptainsBuildingOpenedAtLeastOnce(),
-                         unlock.IsUnlocked(), RewardOverlayType::CaptainsBuildingUnlocked,
+                         captainsUnlock.IsUnlocked(), RewardOverlayType::CaptainsBuildingUnlocked,
                          "CaptainsUnlockedRewardHeader", "CaptainsUnlockedRewardDescription"}) {}
 };
 

@@ -22,7 +22,7 @@ void ShipAutomationController::Show(IDisposer& shown, ShipModel& ship, ShipPanel
   const IButton& button = view.Button("RouteAutomation");
   button.OnClickAsObservable().Subscribe(shown, [&ship] { ship.ToggleIsAutomated(); });
   button.OnClickNonInteractableAsObservable().Subscribe(
-      shown, [this] { _banner.ShowBanner(_texts.AutomationNotUnlocked(kLevel)); });
+      shown, [this] { _banners.ShowBanner(_texts.AutomationNotUnlocked(kLevel)); });
 
   // Reached while the player looks on.
   unlocked.Skip(1).IfTrue().First().Subscribe(shown, [this, &ship, &view] { Unlocked(ship, view); });
@@ -40,9 +40,9 @@ void ShipAutomationController::Unlocked(ShipModel& ship, ShipPanelView& view) {
   if (_tutorial.FirstAutomationUnlocked().Value()) return;
   _tutorial.FirstAutomationUnlocked().Set(true);
   view.LetGoOfUpgrade();  // or it would go on buying behind the reward
-  _rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::AutomationEnabled,
-                                 .HeaderText = _texts.Get("ShipAutomationRewardHeader"),
-                                 .DescriptionText = _texts.RouteAutomationRewardDescription(kLevel)});
+  _celebration.ShowOverlay().OnNext({.RewardType = RewardOverlayType::AutomationEnabled,
+                                     .HeaderText = _texts.Get("ShipAutomationRewardHeader"),
+                                     .DescriptionText = _texts.RouteAutomationRewardDescription(kLevel)});
 }
 
 }  // namespace varnholt

@@ -14,9 +14,9 @@ class ShipAutomationController {
  public:
   ShipAutomationController(const TutorialPersistence& tutorial,
                            const TutorialArrowController::Factory& arrows,
-                           const IRewardOverlayTrigger& rewards, TextBannerService& banner,
+                           const IRewardOverlayTrigger& celebration, TextBannerService& banners,
                            const ShipPanelTexts& texts)
-      : _tutorial(tutorial), _arrows(arrows), _rewards(rewards), _banner(banner), _texts(texts) {}
+      : _tutorial(tutorial), _arrows(arrows), _celebration(celebration), _banners(banners), _texts(texts) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
 
@@ -25,8 +25,8 @@ class ShipAutomationController {
 
   const TutorialPersistence& _tutorial;
   const TutorialArrowController::Factory& _arrows;
-  const IRewardOverlayTrigger& _rewards;
-  TextBannerService& _banner;
+  const IRewardOverlayTrigger& _celebration;
+  TextBannerService& _banners;
   const ShipPanelTexts& _texts;
 };
 

@@ -7,7 +7,8 @@ namespace varnholt {
 void ShipCaptainController::Show(IDisposer& shown, const ShipModel& ship, ShipPanelView& view,
                                  std::function<void()> onChange) {
   const std::string& id = ship.Id();
-  _around.Unlock.IsUnlocked().Subscribe(shown, [&view](bool unlocked) { view.SetCaptainVisible(unlocked); });
+  _around.CaptainsUnlock.IsUnlocked().Subscribe(shown,
+                                                [&view](bool unlocked) { view.SetCaptainVisible(unlocked); });
   const auto changes = _around.Assignments.ObserveShipCaptainChanges(id);
   changes.Subscribe(shown, onChange);
   UpdateOnCurrentLanguage(changes.StartWith({}), _around.Texts).Subscribe(shown, [this, id, &view] {
@@ -24,9 +25,9 @@ void ShipCaptainController::Show(IDisposer& shown, const ShipModel& ship, ShipPa
   IButton& change = view.Button("ChangeCaptainButton");
   _around.Captains.HiredCaptainModels().ObserveCountChanged(true).Subscribe(
       shown, [&change](std::int32_t hired) { change.SetInteractable(hired > 0); });
-  change.OnClickAsObservable().Subscribe(shown, [this, id] { _around.AssignmentPanel.SetShip(id); });
+  change.OnClickAsObservable().Subscribe(shown, [this, id] { _around.Helm.SetShip(id); });
   change.OnClickNonInteractableAsObservable().Subscribe(
-      shown, [this] { _around.Banner.ShowBanner(_around.Texts.Get("NoCaptainsAvailable")); });
+      shown, [this] { _around.Banners.ShowBanner(_around.Texts.Get("NoCaptainsAvailable")); });
 }
 
 }  // namespace varnholt

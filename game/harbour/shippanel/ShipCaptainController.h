@@ -13,11 +13,11 @@ class ShipCaptainController {
  public:
   struct Surroundings {
     const CaptainsPool& Captains;
-    const CaptainsUnlockModel& Unlock;
+    const CaptainsUnlockModel& CaptainsUnlock;
     const CaptainAssignmentsPersistence& Assignments;
-    CaptainAssignmentPanelModel& AssignmentPanel;
+    CaptainAssignmentPanelModel& Helm;
     const CaptainPortraitController::Factory& Portraits;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
     const ShipPanelTexts& Texts;
   };
   ShipCaptainController(IDisposer& life, const Surroundings& around)

@@ -19,12 +19,12 @@ ShipPanelController::ShipPanelController(IDisposer& life, const Lazy<ShipPanelVi
       _shown(life) {}
 
 void ShipPanelController::Initialize() {
-  _around.Requests.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
+  _around.ShipPanel.ShipPanelTrigger().Subscribe(_life, [this](const ShipPanelModel::Request& request) {
     if (ShipModel* ship = _around.Ships.GetShipModel(request.ShipId)) ShowShip(*ship, request);
   });
-  _around.Requests.CloseTrigger().Subscribe(_life, [this] { Close(); });
+  _around.ShipPanel.CloseTrigger().Subscribe(_life, [this] { Close(); });
   OnClosed().Subscribe(_life, [this] {
-    _around.Requests.SetIsOpen(false);
+    _around.ShipPanel.SetIsOpen(false);
     _shown.Reset();
     _around.Highlight.HighlightNone();
     LookBack();
@@ -36,15 +36,15 @@ void ShipPanelController::InitializeView() {
   View().Button("Shade").OnClickAsObservable().Subscribe(_life, [this] { Close(); });
   _captain.Setup(View());
   View().SetSailingStatsVisible(true);
-  _around.Battles.IsBuilt().Subscribe(_life, [this](bool built) { View().SetBattlesUnlocked(built); });
+  _around.BattleUnlock.IsBuilt().Subscribe(_life, [this](bool built) { View().SetBattlesUnlocked(built); });
   View().Button("SailingStatsButton").OnClickAsObservable().Subscribe(_life, [this] {
     View().SetSailingStatsVisible(true);
   });
   const IButton& battle = View().Button("BattleStatsButton");
   battle.OnClickAsObservable().Subscribe(_life, [this] { View().SetSailingStatsVisible(false); });
   battle.OnClickNonInteractableAsObservable().Subscribe(_life, [this] {
-    _around.Banner.ShowBanner(
-        _around.Battles.IsUnlocked().Value()
+    _around.Banners.ShowBanner(
+        _around.BattleUnlock.IsUnlocked().Value()
             ? _around.Texts.Get("MissionBattlesBuildingBuilt")
             : _around.Texts.DockUnlockCondition(BattleUnlockModel::UnlocksWithDockAmount));
   });
@@ -55,8 +55,8 @@ void ShipPanelController::ShowShip(ShipModel& ship, const ShipPanelModel::Reques
   ShipPanelView& view = View();
   const bool inInventory = request.ShipyardType == ShipyardType::Inventory;
   view.SetIsInventory(inInventory);
-  view.SetTitle(_around.Texts.Get(_around.Data.GetName(ship.ShipType())));
-  view.Ship.SetShipSpriteVisual(_around.Sprites.GetShipVisual(ship.ShipType()));
+  view.SetTitle(_around.Texts.Get(_around.ShipTable.GetName(ship.ShipType())));
+  view.Ship.SetShipSpriteVisual(_around.ShipSprites.GetShipVisual(ship.ShipType()));
   _upgrades.Show(_shown, ship, view);
   _captain.Show(_shown, ship, view, [this, &ship, &view] { _upgrades.ShowLevel(ship, view); });
   if (inInventory)
@@ -64,14 +64,14 @@ void ShipPanelController::ShowShip(ShipModel& ship, const ShipPanelModel::Reques
   else
     ShowOnMap(ship);
   Open();
-  _around.Requests.SetIsOpen(true);
+  _around.ShipPanel.SetIsOpen(true);
 }
 
 void ShipPanelController::ShowOnMap(ShipModel& ship) {
   ShipPanelView& view = View();
   _around.Highlight.ShouldHighlightShip(ship.Id());
   _before.reset();
-  if (!_around.Requests.IsOpen().Value())
+  if (!_around.ShipPanel.IsOpen().Value())
     _before = {_around.Camera.Position(), _around.Camera.Zoom().Value()};
   LookAt(ship);
   view.Button("PreviousButton").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
@@ -81,15 +81,15 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
   _around.Ships.ShipModels().ObserveCountChanged(true).Subscribe(
       _shown, [&view](std::int32_t count) { view.Place("NavigationContainer").SetVisible(count > 1); });
   _automation.Show(_shown, ship, view);
-  _around.Shipyard.InventoryUnlocked().Subscribe(
+  _around.ShipyardGuide.InventoryUnlocked().Subscribe(
       _shown, [&view](bool unlocked) { view.SetMoveToInventoryVisible(unlocked); });
   _around.Arrows(view.Place("MoveToInventory/Arrow"),
-                 _around.Shipyard.InventoryUnlocked().Select(
+                 _around.ShipyardGuide.InventoryUnlocked().Select(
                      [this, &ship](bool unlocked) { return unlocked && SuccessorOf(ship); }),
                  _shown);
   view.Button("MoveToInventory").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
     const bool sails = ship.Route.InProgress().Value();
-    _around.Confirmation.ShowConfirmationPanel(
+    _around.Confirmations.ShowConfirmationPanel(
         _around.Texts.Get(sails ? "MoveShipAtSeaToShipyard" : "MoveShipToShipyard"), _around.Texts.Get("Yes"),
         [this, &ship] { MoveToInventory(ship); });
   });
@@ -98,18 +98,18 @@ void ShipPanelController::ShowOnMap(ShipModel& ship) {
 void ShipPanelController::ShowInInventory(ShipModel& ship) {
   ShipPanelView& view = View();
   view.Place("NavigationContainer").SetVisible(false);
-  const std::vector<SizeType>& free = _around.FreeDocks.CurrentAvailableDocksTypes().Value();
-  const SizeType size = _around.Data.GetShipSizeType(ship.ShipType());
+  const std::vector<SizeType>& free = _around.Docks.CurrentAvailableDocksTypes().Value();
+  const SizeType size = _around.ShipTable.GetShipSizeType(ship.ShipType());
   view.SetCanMoveToDock(std::ranges::count(free, size) > 0);
   const IButton& toDock = view.Button("MoveToDock");
   toDock.OnClickNonInteractableAsObservable().Subscribe(_shown, [this, size] {
     const std::string dock = _around.Texts.Get(DocksData::GetDockNameLocaKey(size));
-    _around.Banner.ShowBanner(_around.Texts.NoFreeSizeDockAvailable(dock));
+    _around.Banners.ShowBanner(_around.Texts.NoFreeSizeDockAvailable(dock));
   });
   toDock.OnClickAsObservable().Subscribe(_shown, [this, &ship] { MoveToDock(ship); });
   view.Button("SellShip").OnClickAsObservable().Subscribe(_shown, [this, &ship] {
-    const std::int32_t parts = _around.Data.GetBuyCost(ship.ShipType());
-    _around.Confirmation.ShowConfirmationPanel(
+    const std::int32_t parts = _around.ShipTable.GetBuyCost(ship.ShipType());
+    _around.Confirmations.ShowConfirmationPanel(
         _around.Texts.ShipSellingConfirmationDescription(NumberFormatter::MinifyFormat(parts)),
         _around.Texts.Get("Sell"), [this, &ship] {
           ship.Sell();
@@ -120,26 +120,27 @@ void ShipPanelController::ShowInInventory(ShipModel& ship) {
 
 void ShipPanelController::GoToDock(int direction, const ShipModel& ship) {
   std::vector<std::string> docked;
-  for (const auto& dock : _around.Docks.DocksPool())
+  for (const auto& dock : _around.OwnDocks.DocksPool())
     if (!dock->IsFree()) docked.push_back(dock->DockedShipId().Value());
   const auto count = static_cast<std::ptrdiff_t>(docked.size());
   if (count == 0) return;
   const auto here = std::ranges::find(docked, ship.Id()) - docked.begin();
   const std::string& next = docked[static_cast<std::size_t>((here + direction + count) % count)];
-  _around.Requests.OpenPanelFor(next, ShipyardType::Construction);
+  _around.ShipPanel.OpenPanelFor(next, ShipyardType::Construction);
 }
 
 void ShipPanelController::MoveToInventory(ShipModel& ship) {
   const std::int32_t successor = SuccessorOf(ship);
   ship.ToInventory();
   _around.BottomHud.AnimateShipyardButton();
-  _around.Banner.ShowBanner(_around.Texts.Get("ShipMovedToShipyard"));
+  _around.Banners.ShowBanner(_around.Texts.Get("ShipMovedToShipyard"));
   Close();
-  if (successor) _around.ShipyardPanel.OpenShipyardIn(_around.Data.GetShipSizeType(successor), successor);
+  if (successor)
+    _around.ShipyardPanel.OpenShipyardIn(_around.ShipTable.GetShipSizeType(successor), successor);
 }
 
 std::int32_t ShipPanelController::SuccessorOf(const ShipModel& ship) const {
-  const std::int32_t type = _around.Requests.SuccessorOf(ship.Id());
+  const std::int32_t type = _around.ShipPanel.SuccessorOf(ship.Id());
   return _around.Available.AvailableShipsToBuild().Contains(type) ? type : 0;
 }
 
@@ -150,7 +151,7 @@ void ShipPanelController::MoveToDock(ShipModel& ship) {
 }
 
 void ShipPanelController::LookAt(const ShipModel& ship) {
-  _around.Camera.LookAt(_around.Island.Dock(_around.Docks.GetDockIndex(ship.Id())).Root());
+  _around.Camera.LookAt(_around.Island.Dock(_around.OwnDocks.GetDockIndex(ship.Id())).Root());
 }
 
 void ShipPanelController::LookBack() {

@@ -30,19 +30,19 @@ class ShipPanelController final : public PanelController<ShipPanelView> {
  public:
   struct Surroundings {
     const ShipModelPool& Ships;
-    const ShipsData& Data;
-    const ShipSpritesConfig& Sprites;
-    ShipPanelModel& Requests;
+    const ShipsData& ShipTable;
+    const ShipSpritesConfig& ShipSprites;
+    ShipPanelModel& ShipPanel;
     SelectedShipHighlightTrigger& Highlight;
-    const DocksPoolPersistence& Docks;
-    const DocksModelPool& FreeDocks;
-    const ShipyardTutorialModel& Shipyard;
+    const DocksPoolPersistence& OwnDocks;
+    const DocksModelPool& Docks;
+    const ShipyardTutorialModel& ShipyardGuide;
     const ShipyardPanelTrigger& ShipyardPanel;
     const AvailableShipsModel& Available;
-    const BattleUnlockModel& Battles;
+    const BattleUnlockModel& BattleUnlock;
     BottomHudAnimationTrigger& BottomHud;
-    ConfirmationService& Confirmation;
-    TextBannerService& Banner;
+    ConfirmationService& Confirmations;
+    TextBannerService& Banners;
     IslandView& Island;
     GameCameraModel& Camera;
     const TutorialArrowController::Factory& Arrows;

@@ -10,19 +10,19 @@ ShipPanelView::ShipPanelView(IDisposer& life, Stage& stage, const ViewLoader& lo
     : PanelView(life, stage, loader, "ShipPanelView"),
       Ship(Part("ShipPicture/Ship")),
       Captain(Part("Captain/Card"), loader.Tools()),
-      Speed(Part("SpeedStatsView"), loader.Tools().tweens),
-      Capacity(Part("CapacityStatsView"), loader.Tools().tweens),
-      Production(Part("ProductionStatsView"), loader.Tools().tweens),
-      Health(Part("HealthStatsView"), loader.Tools().tweens),
-      Reload(Part("ReloadStatsView"), loader.Tools().tweens),
-      Attack(Part("AttackStatsView"), loader.Tools().tweens),
-      Damage(Part("DamageStatsView"), loader.Tools().tweens),
+      Speed(Part("SpeedStatsView"), loader.Tools().tweening),
+      Capacity(Part("CapacityStatsView"), loader.Tools().tweening),
+      Production(Part("ProductionStatsView"), loader.Tools().tweening),
+      Health(Part("HealthStatsView"), loader.Tools().tweening),
+      Reload(Part("ReloadStatsView"), loader.Tools().tweening),
+      Attack(Part("AttackStatsView"), loader.Tools().tweening),
+      Damage(Part("DamageStatsView"), loader.Tools().tweening),
       _sprites(loader.Tools().sprites),
-      _tweens(loader.Tools().tweens) {
+      _tweening(loader.Tools().tweening) {
   // The way to the next ship moves a little, so that it is found.
   for (const auto& [name, way] : {std::pair{"PreviousButton", 5.f}, {"NextButton", -5.f}}) {
     Node& button = Part(name);
-    _tweens.Play(life)->Append(0.6f, MoveTo(button, button.Position() + Vec2{way, 0})).ThereAndBack();
+    _tweening.Play(life)->Append(0.6f, MoveTo(button, button.Position() + Vec2{way, 0})).ThereAndBack();
   }
 }
 
@@ -67,7 +67,7 @@ void ShipPanelView::Punch() {
 }
 
 void ShipPanelView::ShakeCost() {
-  _shake.Set(_tweens.Play(Root().Life()))
+  _shake.Set(_tweening.Play(Root().Life()))
       ->Append(0.4f, Shake(Part("UpgradeCost"), {18, 0}, {.randomness = 0}))
       .CompleteWhenEnded();
 }
@@ -76,7 +76,7 @@ void ShipPanelView::Celebrate() {
   Part<Particles>("Sparkles").Burst();
   Node& star = Part("Milestone");
   star.SetScale({1, 1});
-  _tweens.Play(star.Life())->Append(0.5f, PunchScale(star, {0.5f, 0.5f}, 3));
+  _tweening.Play(star.Life())->Append(0.5f, PunchScale(star, {0.5f, 0.5f}, 3));
 }
 
 }  // namespace varnholt

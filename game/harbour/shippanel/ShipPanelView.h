@@ -63,7 +63,7 @@ class ShipPanelView final : public PanelView, public AllowsRestrictedCameraMovem
  private:
   void ShowTab(const std::string& name, bool selected);
   const ISprites& _sprites;
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _shake;
 };
 

@@ -36,7 +36,7 @@ void ShipUpgradeController::Show(IDisposer& shown, ShipModel& ship, ShipPanelVie
   });
   upgrade.OnClickNonInteractableAsObservable().Subscribe(shown, [this, &ship, &view] {
     view.ShakeCost();
-    if (!ship.Level.IsMaxLevel()) _banner.ShowBanner(_texts.Get("NotEnoughGold"));
+    if (!ship.Level.IsMaxLevel()) _banners.ShowBanner(_texts.Get("NotEnoughGold"));
   });
   ship.Level.CanUpgrade().Subscribe(shown, [this, &ship, &view](bool can) {
     view.SetCanUpgrade(can);

@@ -10,8 +10,8 @@ namespace varnholt {
 // What a ship can do, what the next level adds, and the button that buys it.
 class ShipUpgradeController {
  public:
-  ShipUpgradeController(const ShipPanelTexts& texts, TextBannerService& banner, AudioPlayer& audio)
-      : _texts(texts), _banner(banner), _audio(audio) {}
+  ShipUpgradeController(const ShipPanelTexts& texts, TextBannerService& banners, AudioPlayer& audio)
+      : _texts(texts), _banners(banners), _audio(audio) {}
 
   void Show(IDisposer& shown, ShipModel& ship, ShipPanelView& view);
   void ShowLevel(const ShipModel& ship, ShipPanelView& view) const;  // and all that depends on it
@@ -20,7 +20,7 @@ class ShipUpgradeController {
   void ShowCost(const ShipLevelModel& level, ShipPanelView& view) const;
 
   const ShipPanelTexts& _texts;
-  TextBannerService& _banner;
+  TextBannerService& _banners;
   AudioPlayer& _audio;
 };
 

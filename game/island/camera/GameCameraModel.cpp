@@ -18,13 +18,13 @@ constexpr float kWheelTime = 0.06f;  // seconds; the wheel turns in steps, the i
 
 }  // namespace
 
-GameCameraModel::GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, Scheduler& scheduler,
+GameCameraModel::GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweening, Scheduler& time,
                                  const IDispatcher& dispatcher, const EventSystem& events,
                                  const PanelManagementService& panels, const TutorialPersistence& tutorial)
     : _life(life),
       _stage(stage),
-      _tweens(tweens),
-      _scheduler(scheduler),
+      _tweening(tweening),
+      _time(time),
       _dispatcher(dispatcher),
       _events(events),
       _panels(panels),
@@ -36,14 +36,14 @@ void GameCameraModel::Initialize() {
   SetPositionAndZoom(Home().Position, Home().Zoom);
   const auto& open = _panels.OpenPanelViews();
   Merge(open.ObserveAdd(), open.ObserveRemove()).Subscribe(_life, [this] {
-    _scheduler.NextFrame(_life, [this] { SetIsUserInputEnabled(true); });
+    _time.NextFrame(_life, [this] { SetIsUserInputEnabled(true); });
   });
   _dispatcher.EveryLateFrame().Subscribe(_life, [this] { Update(); });
 }
 
 void GameCameraModel::Update() {
-  const auto seconds = static_cast<float>((_scheduler.GameTime() - _time).TotalSeconds());
-  _time = _scheduler.GameTime();
+  const auto seconds = static_cast<float>((_time.GameTime() - _lastFrame).TotalSeconds());
+  _lastFrame = _time.GameTime();
   if (_stage.Pixels() != _screen) Fit();
   if (!_userInput || _staticMode || _way.Running()) {
     _fingers.Rest();
@@ -125,7 +125,7 @@ void GameCameraModel::MoveTo(Vec2 place) {
 
 void GameCameraModel::Travel(std::function<Vec2()> target, float zoom, float seconds, Ease ease, bool clamp) {
   const CameraPosition from = Now();
-  const Ref<Tween> way = _way.Set(_tweens.Play(_life));
+  const Ref<Tween> way = _way.Set(_tweening.Play(_life));
   way->Append(seconds,
               Count(0, 1,
                     [this, from, target = std::move(target), zoom, clamp](float share) {

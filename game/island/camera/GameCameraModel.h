@@ -18,7 +18,7 @@ namespace varnholt {
 // island; features ask it to look at something. It never leaves the bounds of the place.
 class GameCameraModel final : public IInitializable {
  public:
-  GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweens, Scheduler& scheduler,
+  GameCameraModel(IDisposer& life, Stage& stage, Tweens& tweening, Scheduler& time,
                   const IDispatcher& dispatcher, const EventSystem& events,
                   const PanelManagementService& panels, const TutorialPersistence& tutorial);
   void Initialize() override;
@@ -65,8 +65,8 @@ class GameCameraModel final : public IInitializable {
 
   IDisposer& _life;
   Stage& _stage;
-  Tweens& _tweens;
-  Scheduler& _scheduler;
+  Tweens& _tweening;
+  Scheduler& _time;
   const IDispatcher& _dispatcher;
   const EventSystem& _events;
   const PanelManagementService& _panels;
@@ -79,7 +79,7 @@ class GameCameraModel final : public IInitializable {
   Vec2 _screen;           // that it was fitted to
   Vec2 _chosen;           // what the player looked at: a screen may be too large to show it in the middle
   float _chosenZoom = 1;  // an InterfaceScale
-  TimeSpan _time;
+  TimeSpan _lastFrame;
   float _wheel = 0;  // steps that are still to come
   bool _userInput = true, _staticMode = false;
 };

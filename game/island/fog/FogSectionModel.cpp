@@ -7,8 +7,8 @@
 
 namespace varnholt {
 
-FogSectionModel::FogSectionModel(IDisposer& life, IslandPersistence& island, CashPersistence& cash)
-    : _island(island),
+FogSectionModel::FogSectionModel(IDisposer& life, IslandPersistence& freedIsland, CashPersistence& cash)
+    : _freedIsland(freedIsland),
       _cash(cash),
       _next(ToProperty(MaxSectionUnlocked().Select([](std::int32_t unlocked) {
         return std::min(unlocked + 1, IslandData::MaxSections);
@@ -29,7 +29,7 @@ void FogSectionModel::BuyNextSection() {
   const double cost = GetUnlockCost(MaxSectionUnlocked().Value() + 1);
   if (!_cash.CanBuy(cost)) throw std::logic_error("Not enough Gold");
   _cash.Deduct(cost);
-  _island.UnlockNextSection();
+  _freedIsland.UnlockNextSection();
 }
 
 }  // namespace varnholt

@@ -8,10 +8,10 @@ namespace varnholt {
 // Sells the view over the island: gold lifts its fog, one section after the other. No island lies in fog yet.
 class FogSectionModel {
  public:
-  FogSectionModel(IDisposer& life, IslandPersistence& island, CashPersistence& cash);
+  FogSectionModel(IDisposer& life, IslandPersistence& freedIsland, CashPersistence& cash);
 
   const IReadOnlyReactiveProperty<std::int32_t>& MaxSectionUnlocked() const {
-    return _island.MaxSectionUnlocked();
+    return _freedIsland.MaxSectionUnlocked();
   }
   bool IsSectionUnlocked(std::int32_t section) const { return MaxSectionUnlocked().Value() >= section; }
   const IReadOnlyReactiveProperty<std::int32_t>& NextSectionToUnlock() const { return _next; }
@@ -23,7 +23,7 @@ class FogSectionModel {
   void BuyNextSection();  // throws, and takes nothing, when there is not enough gold
 
  private:
-  IslandPersistence& _island;
+  IslandPersistence& _freedIsland;
   CashPersistence& _cash;
   const IReadOnlyReactiveProperty<std::int32_t> _next;
   const IReadOnlyReactiveProperty<bool> _canBuy, _showArrow;

@@ -29,9 +29,9 @@ void SceneLocationChanger::Arrive(SceneLocation location) {
   _hud.SetInBattles(inBattles);
   _island.SetVisible(!inBattles);
   _camera.SetStaticMode(inBattles);
-  _camera.SetBounds(inBattles ? _battle.Bounds() : _island.GetBounds());
+  _camera.SetBounds(inBattles ? _location.Bounds() : _island.GetBounds());
   if (inBattles)
-    _camera.SetPositionAndZoom(_battle.CameraCenter(), _camera.ZoomFor(_battle.Zoom()));
+    _camera.SetPositionAndZoom(_location.CameraCenter(), _camera.ZoomFor(_location.Zoom()));
   else if (_onIsland)
     _camera.SetPositionAndZoom(_onIsland->Position, _camera.ZoomFor(_onIsland->Zoom));
   _current.SetForced(location);  // after each fight the map opens anew

@@ -19,14 +19,14 @@ class SceneLocationChanger final : public ISceneLocationChanger {
   using Interfaces = Serves<ISceneLocationChanger>;
   SceneLocationChanger(IDisposer& life, ScreenTransitionService& transition, PanelManagementService& panels,
                        IHudModel& hud, GameCameraModel& camera, IslandView& island,
-                       const IBattleLocation& battle, Scheduler& time)
+                       const IBattleLocation& location, Scheduler& time)
       : _life(life),
         _transition(transition),
         _panels(panels),
         _hud(hud),
         _camera(camera),
         _island(island),
-        _battle(battle) {
+        _location(location) {
     // The map is a panel: whoever opens another in its place, and closes that, sees the island.
     ThrottleFrame(time, panels.AnyPanelsOpen()).Subscribe(life, [this](bool any) {
       if (!any && _current.Value() == SceneLocation::PreBattle) _current.Set(SceneLocation::MainIsland);
@@ -45,7 +45,7 @@ class SceneLocationChanger final : public ISceneLocationChanger {
   IHudModel& _hud;
   GameCameraModel& _camera;
   IslandView& _island;
-  const IBattleLocation& _battle;
+  const IBattleLocation& _location;
   ReactiveProperty<SceneLocation> _current;
   std::optional<CameraPosition> _onIsland;  // how the player looked at it last
 };

@@ -8,13 +8,13 @@ namespace varnholt {
 
 DevicePlatformAuthService::DevicePlatformAuthService(IDisposer& life, GameServicesSignIn& service,
                                                      IPlayerPrefs& prefs, const IDataPrivacyService& privacy,
-                                                     IAnalyticsBus& reports, IMVPLogger& log)
+                                                     IAnalyticsBus& bus, IMVPLogger& log)
     : _life(life), _service(service), _prefs(prefs), _privacy(privacy), _log(log) {
-  _authenticationId.Subscribe(life, [this, &reports](const std::string& id) {
+  _authenticationId.Subscribe(life, [this, &bus](const std::string& id) {
     _isAuthenticated.Set(!IsBlank(id));
     if (!_isAuthenticated.Value()) return;
     const std::string platform = EnumHelper<AuthenticationProvider>::NameOf(AuthProvider());
-    reports.Publish(SocialInteractionEventPayload{
+    bus.Publish(SocialInteractionEventPayload{
         "SocialLogin", std::map<std::string, JsonText>{{"Platform", AsJson(platform)}}});
   });
 }

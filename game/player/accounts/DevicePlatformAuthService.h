@@ -14,7 +14,7 @@ class DevicePlatformAuthService final : public IDevicePlatformAuthService, publi
  public:
   using Interfaces = Serves<IDevicePlatformAuthService>;
   DevicePlatformAuthService(IDisposer& life, GameServicesSignIn& service, IPlayerPrefs& prefs,
-                            const IDataPrivacyService& privacy, IAnalyticsBus& reports, IMVPLogger& log);
+                            const IDataPrivacyService& privacy, IAnalyticsBus& bus, IMVPLogger& log);
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& IsAuthenticated() const override { return _isAuthenticated; }

@@ -8,27 +8,28 @@ namespace varnholt {
 class CloudSaveAnalyticsModel {
  public:
   using Element = UiInteractionElementType;
-  CloudSaveAnalyticsModel(const UiInteractionEventBus& bus, const UiInteractionPayloadFactory& factory)
-      : _bus(bus), _factory(factory) {}
+  CloudSaveAnalyticsModel(const UiInteractionEventBus& interactions,
+                          const UiInteractionPayloadFactory& factory)
+      : _interactions(interactions), _factory(factory) {}
 
   void PublishEvent(Element element) const {
-    _bus.Publish(_factory.CreateInteractionPayload(kParent, element));
+    _interactions.Publish(_factory.CreateInteractionPayload(kParent, element));
   }
   void PublishGoBackButtonEvent(UiInteractionGoBackReason reason) const {
-    _bus.Publish(_factory.CreateGoBackButtonPayload(kParent, Element::GoBackButton, reason));
+    _interactions.Publish(_factory.CreateGoBackButtonPayload(kParent, Element::GoBackButton, reason));
   }
   void PublishConfirmButtonEvent(UiInteractionConfirmReason reason) const {
-    _bus.Publish(_factory.CreateConfirmButtonPayload(kParent, Element::ConfirmButton, reason));
+    _interactions.Publish(_factory.CreateConfirmButtonPayload(kParent, Element::ConfirmButton, reason));
   }
   // This button stands in the settings.
   void PublishOpenEvent() const {
-    _bus.Publish(_factory.CreateInteractionPayload(UiInteractionParentElementType::Settings,
-                                                   Element::OpenCloudSaveButton));
+    _interactions.Publish(_factory.CreateInteractionPayload(UiInteractionParentElementType::Settings,
+                                                            Element::OpenCloudSaveButton));
   }
 
  private:
   static constexpr auto kParent = UiInteractionParentElementType::CloudSave;
-  const UiInteractionEventBus& _bus;
+  const UiInteractionEventBus& _interactions;
   const UiInteractionPayloadFactory& _factory;
 };
 

@@ -7,13 +7,14 @@ namespace varnholt {
 // Chooses what the player is told when something went wrong: what to do about it, if there is anything.
 class CloudSaveErrorPanelMediatorModel {
  public:
-  explicit CloudSaveErrorPanelMediatorModel(CloudSavePanelStatusSelectionModel& panel) : _panel(panel) {}
+  explicit CloudSaveErrorPanelMediatorModel(CloudSavePanelStatusSelectionModel& cloudSavePanel)
+      : _cloudSavePanel(cloudSavePanel) {}
 
   const IReadOnlyReactiveProperty<CloudSaveError>& Error() const { return _error; }
 
   void HandleError(const CloudSaveSyncException& exception) {
     _error.Set(exception.Error);
-    _panel.SetStatus(StatusFor(exception.Error));
+    _cloudSavePanel.SetStatus(StatusFor(exception.Error));
   }
 
  private:
@@ -30,7 +31,7 @@ class CloudSaveErrorPanelMediatorModel {
     }
   }
 
-  CloudSavePanelStatusSelectionModel& _panel;
+  CloudSavePanelStatusSelectionModel& _cloudSavePanel;
   ReactiveProperty<CloudSaveError> _error;
 };
 

@@ -17,19 +17,19 @@ void Tell(const CloudSaveAnalyticsModel& events, Other button) { events.PublishE
 }  // namespace
 
 void CloudSaveMasterPanelController::Initialize() {
-  _around.Selection.Selected().Subscribe(_life, [this](Status status) { OnStatusChanged(status); });
-  OnClosed().Subscribe(_life, [this] { _around.Selection.ResetStatus(); });
+  _around.CloudSavePanel.Selected().Subscribe(_life, [this](Status status) { OnStatusChanged(status); });
+  OnClosed().Subscribe(_life, [this] { _around.CloudSavePanel.ResetStatus(); });
 }
 
 void CloudSaveMasterPanelController::InitializeView() {
-  CloudSavePanelMediatorModel& flow = _around.Flow;
+  CloudSavePanelMediatorModel& flow = _around.CloudSaveFlow;
   const auto look = [&flow] { flow.StartCloudSaveProgress(); };
   const auto close = [this] { Close(); };
 
   // Each button says what was pressed, then does it.
   const auto on = [this](Status shown, const char* button, auto what, auto act) {
     View().Button(shown, button).OnClickAsObservable().Subscribe(_life, [this, what, act] {
-      Tell(_around.Events, what);
+      Tell(_around.CloudSaveEvents, what);
       act();
     });
   };
@@ -66,7 +66,7 @@ void CloudSaveMasterPanelController::InitializeView() {
   });
 }
 
-void CloudSaveMasterPanelController::Show(IDisposer&) { _around.Events.PublishOpenEvent(); }
+void CloudSaveMasterPanelController::Show(IDisposer&) { _around.CloudSaveEvents.PublishOpenEvent(); }
 
 void CloudSaveMasterPanelController::OnStatusChanged(Status status) {
   if (status == Status::None) return;  // the panel closes with the last state in it

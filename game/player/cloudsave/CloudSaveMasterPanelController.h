@@ -13,12 +13,12 @@ namespace varnholt {
 class CloudSaveMasterPanelController final : public PanelController<CloudSaveMasterPanelView> {
  public:
   struct Surroundings {
-    CloudSavePanelMediatorModel& Flow;
-    CloudSavePanelStatusSelectionModel& Selection;
+    CloudSavePanelMediatorModel& CloudSaveFlow;
+    CloudSavePanelStatusSelectionModel& CloudSavePanel;
     const CloudSaveErrorPanelMediatorModel& Errors;
     const ICloudSaveStatusModifier& CloudSave;
     const IDevicePlatformAuthService& SignIn;
-    const CloudSaveAnalyticsModel& Events;
+    const CloudSaveAnalyticsModel& CloudSaveEvents;
     const CloudSaveTexts& Texts;
     const BuildKind& Build;
     AddressOpener& Addresses;

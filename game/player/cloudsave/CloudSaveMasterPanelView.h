@@ -17,7 +17,7 @@ class CloudSaveMasterPanelView final : public PanelView {
       : PanelView(life, stage, loader, "CloudSaveMasterPanelView"),
         LocalItem(Part("Conflict/LocalItem")),
         RemoteItem(Part("Conflict/RemoteItem")),
-        _tweens(loader.Tools().tweens) {
+        _tweening(loader.Tools().tweening) {
     for (const auto& [status, button] : kCareful) _careful.emplace(status, Part(PathOf(status, button)));
   }
   AroundPanel Around() const override { return {kNoHud, kNoBottomHud}; }
@@ -32,7 +32,7 @@ class CloudSaveMasterPanelView final : public PanelView {
     constexpr float kDefaultDelaySeconds = 3.5;
     const auto [first, last] = _careful.equal_range(shown);
     for (auto button = first; button != last; ++button)
-      button->second.ListenAfter(kDefaultDelaySeconds, _tweens);
+      button->second.ListenAfter(kDefaultDelaySeconds, _tweening);
   }
   void SetError(const std::string& code, const std::string& reason) {
     Part<Text>("GenericError/ErrorCodeText").SetText(code);
@@ -56,7 +56,7 @@ class CloudSaveMasterPanelView final : public PanelView {
     return EnumHelper<Status>::NameOf(status) + "/" + part;
   }
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   std::multimap<Status, CarefulButton> _careful;
 };
 

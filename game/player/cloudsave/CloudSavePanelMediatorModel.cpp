@@ -58,8 +58,8 @@ void CloudSavePanelMediatorModel::OnCloudSaveProcessed() {
   if (status != CloudSaveStatus::Conflict && status != CloudSaveStatus::Synced)
     return ForceError(CloudSaveError::Unknown);
   _action.Reset();
-  _around.Panel.SetStatus(status == CloudSaveStatus::Conflict ? CloudSavePanelStatus::Conflict
-                                                              : CloudSavePanelStatus::Synchronized);
+  _around.CloudSavePanel.SetStatus(status == CloudSaveStatus::Conflict ? CloudSavePanelStatus::Conflict
+                                                                       : CloudSavePanelStatus::Synchronized);
 }
 
 void CloudSavePanelMediatorModel::OnError(const Exception& error) {

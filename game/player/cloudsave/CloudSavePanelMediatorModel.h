@@ -20,7 +20,7 @@ class CloudSavePanelMediatorModel {
     const INetworkConnectionProvider& Network;
     Scheduler& Time;
     IActivityIndicator& Activity;
-    CloudSavePanelStatusSelectionModel& Panel;
+    CloudSavePanelStatusSelectionModel& CloudSavePanel;
     CloudSaveErrorPanelMediatorModel& Errors;
     IMVPLogger& Log;
   };
@@ -30,16 +30,16 @@ class CloudSavePanelMediatorModel {
   void ConnectDevicePlatform();   // lets the player sign in
   void SwitchPlayer();            // signs out first, for another name
   // The player has chosen, and is asked once more.
-  void TakeLocalSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Upload); }
-  void TakeCloudSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Download); }
-  void CancelCloudSave() { _around.Panel.SetStatus(CloudSavePanelStatus::Cancel); }
+  void TakeLocalSave() { _around.CloudSavePanel.SetStatus(CloudSavePanelStatus::Upload); }
+  void TakeCloudSave() { _around.CloudSavePanel.SetStatus(CloudSavePanelStatus::Download); }
+  void CancelCloudSave() { _around.CloudSavePanel.SetStatus(CloudSavePanelStatus::Cancel); }
   // The player is sure.
   void ConfirmLocalSave();
   void ConfirmCloudSave();
 
   // For testers
-  void ForceSynced() { _around.Panel.SetStatus(CloudSavePanelStatus::Synchronized); }
-  void ForceConflict() { _around.Panel.SetStatus(CloudSavePanelStatus::Conflict); }
+  void ForceSynced() { _around.CloudSavePanel.SetStatus(CloudSavePanelStatus::Synchronized); }
+  void ForceConflict() { _around.CloudSavePanel.SetStatus(CloudSavePanelStatus::Conflict); }
   void ForceError(CloudSaveError error) { OnError(Exception::Make<CloudSaveSyncException>(error)); }
 
  private:

@@ -20,7 +20,7 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
   using Interfaces =
       Serves<ICloudSaveStatusProvider, ICloudSaveStatusModifier, IDebugCloudSaveStatusModifier>;
   struct Surroundings {
-    SavegameScheduler& Savegames;
+    SavegameScheduler& Saving;
     const INetworkConnectionProvider& Network;
     const IDevicePlatformAuthService& SignIn;
     IPalomirInstallationService& Installation;

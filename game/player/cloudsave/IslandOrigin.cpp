@@ -17,15 +17,16 @@ bool IsBehind(const MetaDataSavegame& state, const std::optional<SavegameMetaDat
 }  // namespace
 
 IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes,
-                           const SavegameStore& savegames, CloudSaveVersionStorage& versions,
+                           const SavegameStore& savegameFiles, CloudSaveVersionStorage& versions,
                            ICloudSaveSaver& saver) {
-  savegames.OnLocalSavegameLoaded().Subscribe(life, [this, &versions, &saver](const MetaDataSavegame& state) {
-    if (_taken && state.UpdatedAtUtc != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
-      _taken.reset();  // a full disk has refused it, and the old one is played on
-    if (IsBehind(state, SavegameMetaDataDto::Read(versions.SentMetaData()))) versions.Reset();
-    saver.Unverify();
-  });
-  savegames.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });
+  savegameFiles.OnLocalSavegameLoaded().Subscribe(
+      life, [this, &versions, &saver](const MetaDataSavegame& state) {
+        if (_taken && state.UpdatedAtUtc != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
+          _taken.reset();  // a full disk has refused it, and the old one is played on
+        if (IsBehind(state, SavegameMetaDataDto::Read(versions.SentMetaData()))) versions.Reset();
+        saver.Unverify();
+      });
+  savegameFiles.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });
   scenes.CanBePlayed().IfTrue().Subscribe(life, [this, &versions, &saver] {
     if (!_taken) return;
     versions.Send("");

@@ -9,7 +9,7 @@ namespace varnholt {
 // Knows from which version in the cloud the island that is being played goes on.
 class IslandOrigin {
  public:
-  IslandOrigin(IDisposer& life, const SceneManagementService& scenes, const SavegameStore& savegames,
+  IslandOrigin(IDisposer& life, const SceneManagementService& scenes, const SavegameStore& savegameFiles,
                CloudSaveVersionStorage& versions, ICloudSaveSaver& saver);
 
   // The cloud's island takes the place of the one here. That counts once it is being played: a game that is

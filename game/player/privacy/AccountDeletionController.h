@@ -12,13 +12,13 @@ namespace varnholt {
 class AccountDeletionController final : public PanelController<AccountDeletionView> {
  public:
   AccountDeletionController(IDisposer& life, const Lazy<AccountDeletionView>& view,
-                            const PanelFramework& framework, DataPrivacyService& dataPrivacyService,
-                            const DataPrivacyConfig& config, const LocalizationKeys& texts,
+                            const PanelFramework& framework, DataPrivacyService& privacy,
+                            const DataPrivacyConfig& config, const LocalizationKeys& terms,
                             AddressOpener& addresses)
       : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _dataPrivacyService(dataPrivacyService),
+        _privacy(privacy),
         _config(config),
-        _texts(texts),
+        _terms(terms),
         _addresses(addresses) {}
 
  private:
@@ -32,22 +32,22 @@ class AccountDeletionController final : public PanelController<AccountDeletionVi
 
   void OnConfirmButtonClicked() {
     if (_state == State::Legal) {
-      _dataPrivacyService.PublishAccountDeletionLegalConfirmClickedEvent();
+      _privacy.PublishAccountDeletionLegalConfirmClickedEvent();
       return SetState(State::Consequences);
     }
-    _dataPrivacyService.PublishAccountDeletionConsequencesConfirmClickedEvent();
+    _privacy.PublishAccountDeletionConsequencesConfirmClickedEvent();
     _addresses.Open(_config.AccountDeletionURL);
     Close();
   }
   void SetState(State state) {
     _state = state;
-    View().SetState(state, state == State::Legal ? _texts.Get("AccountDeletionBody")
-                                                 : _texts.Get("AccountDeletionConsequences"));
+    View().SetState(state, state == State::Legal ? _terms.Get("AccountDeletionBody")
+                                                 : _terms.Get("AccountDeletionConsequences"));
   }
 
-  DataPrivacyService& _dataPrivacyService;
+  DataPrivacyService& _privacy;
   const DataPrivacyConfig& _config;
-  const LocalizationKeys& _texts;
+  const LocalizationKeys& _terms;
   AddressOpener& _addresses;
   State _state = State::Legal;
 };

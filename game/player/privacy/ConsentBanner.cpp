@@ -64,7 +64,7 @@ void ConsentBanner::Choose(const std::vector<ServiceConsent>& services, Answer a
 }
 
 void ConsentBanner::Show(const ServiceConsent& service) {
-  _choice->SetAllowed(service.TemplateId, service.Status, _texts.Get(service.Status ? "On" : "Off"));
+  _choice->SetAllowed(service.TemplateId, service.Status, _terms.Get(service.Status ? "On" : "Off"));
 }
 
 }  // namespace varnholt

@@ -15,13 +15,13 @@ class ConsentBanner final : public IConsentBanner {
  public:
   using Interfaces = Serves<IConsentBanner>;
   ConsentBanner(IDisposer& life, const Lazy<ConsentBannerView>& question,
-                const Lazy<ConsentServicesView>& choice, const LocalizationKeys& texts,
+                const Lazy<ConsentServicesView>& choice, const LocalizationKeys& terms,
                 AddressOpener& addresses)
       : _asking(life),
         _choosing(life),
         _question(question),
         _choice(choice),
-        _texts(texts),
+        _terms(terms),
         _addresses(addresses) {}
 
   IPromise<ConsentResponse> Ask(const std::vector<ServiceConsent>& services) override;
@@ -35,7 +35,7 @@ class ConsentBanner final : public IConsentBanner {
   CustomLifecycle _asking, _choosing;
   const Lazy<ConsentBannerView> _question;
   const Lazy<ConsentServicesView> _choice;
-  const LocalizationKeys& _texts;
+  const LocalizationKeys& _terms;
   AddressOpener& _addresses;
   std::vector<ServiceConsent> _chosen;
 };

@@ -17,7 +17,7 @@ IPromise<std::int32_t> DataPrivacyAgeGatePromptController::WaitForAgeConsent() {
   return Promise::Create<std::int32_t>([this](const IResolver<std::int32_t>& resolver) {
     _view->ConfirmButton().OnClickAsObservable().First().Subscribe(_open, [this, resolver] {
       if (_disabledConfirmTriedWithUnderAgeInfo)
-        _service.PublishAgeInfoModifiedAfterDisabledConfirmTriedEvent();
+        _privacy.PublishAgeInfoModifiedAfterDisabledConfirmTriedEvent();
       const std::int32_t age = GetCurrentAge();
       _view->Close();
       _open.Reset();
@@ -27,9 +27,9 @@ IPromise<std::int32_t> DataPrivacyAgeGatePromptController::WaitForAgeConsent() {
 }
 
 void DataPrivacyAgeGatePromptController::ShowTerms() {
-  const std::string policy = WebLinks::LinkTag(_texts.Get("PrivacyPolicy"), WebLinks::PrivacyPolicy),
-                    terms = WebLinks::LinkTag(_texts.Get("TermsAndConditions"), WebLinks::TermsAndConditions);
-  const std::string text = _texts.Get(_view->AgeSlider() ? "AgeGateConfirmingPrivacyPolicyText"
+  const std::string policy = WebLinks::LinkTag(_terms.Get("PrivacyPolicy"), WebLinks::PrivacyPolicy),
+                    terms = WebLinks::LinkTag(_terms.Get("TermsAndConditions"), WebLinks::TermsAndConditions);
+  const std::string text = _terms.Get(_view->AgeSlider() ? "AgeGateConfirmingPrivacyPolicyText"
                                                          : "AgeGateCertifyTermsAndConditions");
   _view->SetTermsText(FormatMessage(text, {policy, terms}))
       .Subscribe(_open, [this](const std::string& address) { _addresses.Open(address); });
@@ -38,10 +38,10 @@ void DataPrivacyAgeGatePromptController::ShowTerms() {
 void DataPrivacyAgeGatePromptController::ListenToSlider(Slider& slider) {
   slider.Value().Subscribe(_open, [this] {
     _view->SetAgeText(GetCurrentAge());
-    _view->SetConfirmAvailability(_service.IsAgeAboveThreshold(GetCurrentAge()));
+    _view->SetConfirmAvailability(_privacy.IsAgeAboveThreshold(GetCurrentAge()));
   });
   slider.OnPointerUpAsObservable().First().Subscribe(
-      _open, [this] { _service.PublishAgeGateSliderInteractedEvent(); });
+      _open, [this] { _privacy.PublishAgeGateSliderInteractedEvent(); });
 }
 
 void DataPrivacyAgeGatePromptController::ListenToBoxes() {
@@ -60,7 +60,7 @@ void DataPrivacyAgeGatePromptController::ListenToBoxes() {
 void DataPrivacyAgeGatePromptController::OnDisabledConfirm() {
   if (_view->AgeSlider()) {
     const std::int32_t ageAttempt = GetCurrentAge();
-    _service.PublishAgeGateDisabledConfirmTriedEvent(ageAttempt, _attemptCounter++);
+    _privacy.PublishAgeGateDisabledConfirmTriedEvent(ageAttempt, _attemptCounter++);
     if (ageAttempt >= 1) _disabledConfirmTriedWithUnderAgeInfo = true;
   } else if (_view->PrivacyPolicyToggle()->IsOn().Value() && !_view->AboveAgeToggle()->IsOn().Value()) {
     _disabledConfirmTriedWithUnderAgeInfo = true;

@@ -13,9 +13,9 @@ namespace varnholt {
 class DataPrivacyAgeGatePromptController final {
  public:
   DataPrivacyAgeGatePromptController(IDisposer& life, const Lazy<DataPrivacyAgeGatePromptView>& view,
-                                     DataPrivacyService& service, const LocalizationKeys& texts,
+                                     DataPrivacyService& privacy, const LocalizationKeys& terms,
                                      AddressOpener& addresses)
-      : _open(life), _view(view), _service(service), _texts(texts), _addresses(addresses) {}
+      : _open(life), _view(view), _privacy(privacy), _terms(terms), _addresses(addresses) {}
 
   // The player's age; 0 where they only had to certify that they are old enough.
   IPromise<std::int32_t> WaitForAgeConsent();
@@ -29,8 +29,8 @@ class DataPrivacyAgeGatePromptController final {
 
   CustomLifecycle _open;
   const Lazy<DataPrivacyAgeGatePromptView> _view;
-  DataPrivacyService& _service;
-  const LocalizationKeys& _texts;
+  DataPrivacyService& _privacy;
+  const LocalizationKeys& _terms;
   AddressOpener& _addresses;
   bool _disabledConfirmTriedWithUnderAgeInfo = false;
   std::int32_t _attemptCounter = 1;

@@ -21,7 +21,7 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
                             [this, isFirstTimeInstall] { return HandleAgeGateFlow(isFirstTimeInstall); })
           .Handle(_life, [this](const Exception& error) { Error("The age gate was left out", error); });
   const IPromise<> flow = ageGate.FinallyContinueWith(_life, [this] {
-    _around.Service.FlushEventsCache();
+    _around.Privacy.FlushEventsCache();
     return HandleConsentFlow();
   });
   // By now the next question is on its way, if there is one.
@@ -34,10 +34,10 @@ IPromise<> DataPrivacyProcessor::InitializePrivacyFlowAsync(bool isFirstTimeInst
 
 bool DataPrivacyProcessor::CanEnterAgeGateFlow(bool isFirstTimeInstall) {
   const DataPrivacyConfig& config = _around.Config;
-  const bool isEligible = config.IsAgeGateEnabled && !_around.Service.HasPlayerAgeStored() &&
+  const bool isEligible = config.IsAgeGateEnabled && !_around.Privacy.HasPlayerAgeStored() &&
                           (!config.ShowAgeGateOnlyAtFirstInstall || isFirstTimeInstall);
   if (!config.IsAbTesting) return isEligible;
-  if (!config.IsAbTestingTime(_around.Clock.UtcNow()))
+  if (!config.IsAbTestingTime(_around.Time.UtcNow()))
     return isEligible && config.IsAllowingAgeGateOutsideAbTestingTimes;
   if (!isEligible) return false;
   _around.AbTests.RegisterClientAbTest(AGE_GATE_AB_TESTING_NAME, {std::make_shared<AgeGateVariant>()});
@@ -49,10 +49,10 @@ IPromise<> DataPrivacyProcessor::HandleAgeGateFlow(bool isFirstTimeInstall) {
   if (!CanEnterAgeGateFlow(isFirstTimeInstall)) return Promise::Resolve();
   _isAsking.Set(true);
   const IPromise<std::int32_t> age = _around.AgeGate.WaitForAgeConsent();
-  _around.Service.PublishAgeGateOpenedEvent();
+  _around.Privacy.PublishAgeGateOpenedEvent();
   return age.Then(_life, [this](std::int32_t years) {
-    _around.Service.SetPlayerAge(years);
-    _around.Service.PublishAgeGateClosedEvent();
+    _around.Privacy.SetPlayerAge(years);
+    _around.Privacy.PublishAgeGateClosedEvent();
   });
 }
 
@@ -85,7 +85,7 @@ IPromise<bool> DataPrivacyProcessor::InitConsentPlatform() {
   const bool isAndroid = _around.Build.Platform == RuntimePlatform::Android;
   return _around.Platform
       .Initialize(isAndroid ? _around.Config.AndroidRulesetID : _around.Config.IOSRulesetID)
-      .Timeout(_life, _around.Clock, kPatience);
+      .Timeout(_life, _around.Time, kPatience);
 }
 
 IPromise<> DataPrivacyProcessor::ShowConsentPanel() {
@@ -97,22 +97,22 @@ IPromise<> DataPrivacyProcessor::ShowConsentPanel() {
 
 IPromise<> DataPrivacyProcessor::ShowFirstLayer() {
   _isAsking.Set(true);
-  _around.Service.PublishDataPrivacyPromptOpenedEvent();
+  _around.Privacy.PublishDataPrivacyPromptOpenedEvent();
   return _around.Platform.ShowFirstLayer()
       .ThenContinueWith(_life,
                         [this](const ConsentResponse& response) { return ProcessConsentResponse(response); })
-      .Then(_life, [this] { _around.Service.PublishDataPrivacyPromptClosedEvent(); })
+      .Then(_life, [this] { _around.Privacy.PublishDataPrivacyPromptClosedEvent(); })
       .Finally(_life, [this] { _isAsking.Set(false); });
 }
 
 IPromise<> DataPrivacyProcessor::ProcessConsentResponse(const ConsentResponse& response) {
-  const bool unknown = _around.Service.DefaultConsentStatus();
+  const bool unknown = _around.Privacy.DefaultConsentStatus();
   const DataPrivacyRegulation regulation = GetRegulation();
   switch (response.UserInteraction) {
     case ConsentInteraction::AcceptAll:
     case ConsentInteraction::DenyAll: {
       const bool yes = response.UserInteraction == ConsentInteraction::AcceptAll;
-      _around.Service.SetConsentStatus(regulation, CreateDefaultConsents(yes, response.Consents), yes);
+      _around.Privacy.SetConsentStatus(regulation, CreateDefaultConsents(yes, response.Consents), yes);
       return Promise::Resolve();
     }
     case ConsentInteraction::Granular:
@@ -125,7 +125,7 @@ IPromise<> DataPrivacyProcessor::ProcessConsentResponse(const ConsentResponse& r
                 personal != purposes.end() ? personal->Consent.value_or(unknown) : unknown;
             std::vector<ServiceConsentStatusDto> chosen;
             for (const ServiceConsent& one : consents) chosen.push_back({one.TemplateId, one.Status});
-            _around.Service.SetConsentStatus(regulation, std::move(chosen), mayBePersonal);
+            _around.Privacy.SetConsentStatus(regulation, std::move(chosen), mayBePersonal);
           });
     case ConsentInteraction::NoInteraction:
       break;  // whoever only looked keeps what was answered
@@ -135,7 +135,7 @@ IPromise<> DataPrivacyProcessor::ProcessConsentResponse(const ConsentResponse& r
 }
 
 void DataPrivacyProcessor::KeepConsents() {
-  DataPrivacyService& service = _around.Service;
+  DataPrivacyService& service = _around.Privacy;
   if (service.HasConsentStatusStored()) return service.KeepConsentStatus();
   const bool unknown = service.DefaultConsentStatus();
   service.SetConsentStatus(DEFAULT_PRIVACY_REGULATION, CreateDefaultConsents(unknown, {}), unknown);
@@ -172,7 +172,7 @@ DataPrivacyRegulation DataPrivacyProcessor::GetRegulation() const {
         return DataPrivacyRegulation::GDPR;
     }
   }
-  return _around.Service.HasConsentStatusStored() ? _around.Service.Regulation() : DEFAULT_PRIVACY_REGULATION;
+  return _around.Privacy.HasConsentStatusStored() ? _around.Privacy.Regulation() : DEFAULT_PRIVACY_REGULATION;
 }
 
 void DataPrivacyProcessor::Error(const std::string& message, const Exception& error) {

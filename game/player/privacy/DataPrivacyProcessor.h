@@ -19,7 +19,7 @@ class DataPrivacyProcessor final : public IDataPrivacyState {
  public:
   using Interfaces = Serves<IDataPrivacyState, DataPrivacyProcessor>;
   struct Surroundings {
-    DataPrivacyService& Service;
+    DataPrivacyService& Privacy;
     ClientAbTestingService& AbTests;
     const DataPrivacyConfig& Config;
     IMetadataModel& Metadata;
@@ -27,7 +27,7 @@ class DataPrivacyProcessor final : public IDataPrivacyState {
     DataPrivacyAgeGatePromptController& AgeGate;
     const BuildKind& Build;
     const INetworkConnectionProvider& Network;
-    Scheduler& Clock;
+    Scheduler& Time;
     ILogger& Log;
   };
   DataPrivacyProcessor(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}

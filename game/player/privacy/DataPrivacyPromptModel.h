@@ -10,33 +10,29 @@ namespace varnholt {
 // the consent platform is still thinking, or when anything here fails, the island comes all the same.
 class DataPrivacyPromptModel final : public IInitializable {
  public:
-  DataPrivacyPromptModel(IDisposer& life, const IPlayerPrefs& playerPrefs, DataPrivacyProcessor& processor,
-                         SceneManagementService& scenes, Scheduler& scheduler)
-      : _life(life),
-        _playerPrefs(playerPrefs),
-        _processor(processor),
-        _scenes(scenes),
-        _scheduler(scheduler) {}
+  DataPrivacyPromptModel(IDisposer& life, const IPlayerPrefs& prefs, DataPrivacyProcessor& processor,
+                         SceneManagementService& scenes, Scheduler& time)
+      : _life(life), _prefs(prefs), _processor(processor), _scenes(scenes), _time(time) {}
 
   void Initialize() override {
-    _processor.InitializePrivacyFlowAsync(IsBlank(_playerPrefs.SavegameId().value_or("")));
+    _processor.InitializePrivacyFlowAsync(IsBlank(_prefs.SavegameId().value_or("")));
     StartGame();
   }
 
  private:
   // It waits one frame: long enough for a consent platform that knows its answer.
   void StartGame() {
-    _scheduler.NextFrame(_life, [this] {
+    _time.NextFrame(_life, [this] {
       if (!_processor.IsAsking().Value()) return _scenes.LoadSavegame();
       _processor.IsAsking().IfFalse().First().Subscribe(_life, [this] { StartGame(); });
     });
   }
 
   IDisposer& _life;
-  const IPlayerPrefs& _playerPrefs;
+  const IPlayerPrefs& _prefs;
   DataPrivacyProcessor& _processor;
   SceneManagementService& _scenes;
-  Scheduler& _scheduler;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

@@ -10,11 +10,11 @@ namespace varnholt {
 // they can't read. The choice lies with the device, as the switches for sound do.
 class LanguageMemory final : public IInitializable {
  public:
-  LanguageMemory(IDisposer& life, Texts& texts, PreferenceStore& preferences)
-      : _life(life), _texts(texts), _preferences(preferences) {}
+  LanguageMemory(IDisposer& life, Texts& words, PreferenceStore& preferences)
+      : _life(life), _words(words), _preferences(preferences) {}
   void Initialize() override {
-    _texts.SetLanguage(_preferences.Text(kLanguage, DeviceCulture().Language));
-    _texts.Language().Skip(1).Subscribe(_life, [this](const std::string& code) {
+    _words.SetLanguage(_preferences.Text(kLanguage, DeviceCulture().Language));
+    _words.Language().Skip(1).Subscribe(_life, [this](const std::string& code) {
       _preferences.Set(kLanguage, code);
       _preferences.Flush();
     });
@@ -23,7 +23,7 @@ class LanguageMemory final : public IInitializable {
  private:
   static constexpr std::string_view kLanguage = "Language";
   IDisposer& _life;
-  Texts& _texts;
+  Texts& _words;
   PreferenceStore& _preferences;
 };
 

@@ -9,23 +9,23 @@ namespace varnholt {
 class LanguageSettingsPanelController final : public PanelController<LanguageSettingsPanelView> {
  public:
   LanguageSettingsPanelController(IDisposer& life, const Lazy<LanguageSettingsPanelView>& view,
-                                  const PanelFramework& framework, Texts& texts)
-      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _texts(texts) {}
+                                  const PanelFramework& framework, Texts& words)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _words(words) {}
 
  private:
   void InitializeView() override {
-    for (const std::string& code : _texts.Languages()) {
-      LanguageOptionView& option = View().AddOption(_texts.Get("Language_" + code));
+    for (const std::string& code : _words.Languages()) {
+      LanguageOptionView& option = View().AddOption(_words.Get("Language_" + code));
       option.Choose().OnClickAsObservable().Subscribe(_life, [this, code] {
-        _texts.SetLanguage(code);
+        _words.SetLanguage(code);
         Close();
       });
-      _texts.Language().Subscribe(
+      _words.Language().Subscribe(
           _life, [&option, code](const std::string& spoken) { option.SetSelected(spoken == code); });
     }
   }
 
-  Texts& _texts;
+  Texts& _words;
 };
 
 }  // namespace varnholt

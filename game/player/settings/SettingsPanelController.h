@@ -23,17 +23,17 @@ namespace varnholt {
 class SettingsPanelController final : public PanelController<SettingsPanelView> {
  public:
   struct Surroundings {
-    IAudioService& Audio;
-    const LocalizationKeys& Texts;
+    IAudioService& SoundSwitches;
+    const LocalizationKeys& Terms;
     AddressOpener& Addresses;
     const IUserInfoService& User;
     const BuildKind& Build;
     IDataPrivacySettingsModel& DataPrivacy;
-    CloudSavePanelMediatorModel& CloudSave;
+    CloudSavePanelMediatorModel& CloudSaveFlow;
     const CloudSaveAnalyticsModel& CloudSaveEvents;
     const SettingsNotification& Notification;
-    IPurchaseRestoreService& Purchases;
-    TextBannerService& Banner;
+    IPurchaseRestoreService& Restoring;
+    TextBannerService& Banners;
   };
   SettingsPanelController(IDisposer& life, const Lazy<SettingsPanelView>& view,
                           const PanelFramework& framework, const Surroundings& around)
@@ -46,11 +46,11 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
     View().Languages().OnClickAsObservable().Subscribe(
         _life, [this] { _openPanels.OpenPanel<LanguageSettingsPanelView>(); });
     View().Music().OnClickAsObservable().Subscribe(_life, [this] {
-      _around.Audio.SetMusicEnabled(!_around.Audio.MusicEnabled());
+      _around.SoundSwitches.SetMusicEnabled(!_around.SoundSwitches.MusicEnabled());
       ShowSwitches();
     });
     View().Sound().OnClickAsObservable().Subscribe(_life, [this] {
-      _around.Audio.SetSoundEnabled(!_around.Audio.SoundEnabled());
+      _around.SoundSwitches.SetSoundEnabled(!_around.SoundSwitches.SoundEnabled());
       ShowSwitches();
     });
     OpenOutside("WriteUs", WebLinks::FeedbackMail());
@@ -61,26 +61,26 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
       Close();
       AppStoreHelper::OpenPlatformStore(_around.Build, _around.Addresses);
     });
-    View().SetRestorePurchases(_around.Purchases.CanRestorePurchases());
+    View().SetRestorePurchases(_around.Restoring.CanRestorePurchases());
     View().RestorePurchases().OnClickAsObservable().Subscribe(_life, [this] {
       Close();
-      _around.Purchases.Restore();
+      _around.Restoring.Restore();
     });
     View().DataPrivacy().OnClickAsObservable().Subscribe(_life, [this] {
       _around.DataPrivacy.Open().Handle(_life, [this](const Exception&) {
-        _around.Banner.ShowBanner(_around.Texts.Get("CheckYourInternetConnection"));
+        _around.Banners.ShowBanner(_around.Terms.Get("CheckYourInternetConnection"));
       });
     });
     View().SetAccountDeletion(_around.DataPrivacy.IsAccountDeletionEnabled());
     View().AccountDeletion().OnClickAsObservable().Subscribe(
         _life, [this] { _openPanels.OpenPanel<AccountDeletionView>(); });
     View().CloudSave().OnClickAsObservable().Subscribe(_life, [this] {
-      _around.CloudSave.StartCloudSaveProgress();
+      _around.CloudSaveFlow.StartCloudSaveProgress();
       _around.CloudSaveEvents.PublishOpenEvent();
     });
     _around.Notification.CloudSave().Subscribe(
         _life, [this](bool waits) { View().SetCloudSaveNotification(waits); });
-    _around.Texts.Language().Subscribe(_life, [this] {
+    _around.Terms.Language().Subscribe(_life, [this] {
       ShowSwitches();
       ShowUser();
     });
@@ -92,13 +92,13 @@ class SettingsPanelController final : public PanelController<SettingsPanelView> 
         _life, [this, address] { _around.Addresses.Open(address); });
   }
   void ShowSwitches() {
-    const auto word = [this](bool on) { return _around.Texts.Get(on ? "On" : "Off"); };
-    View().SetMusic(_around.Audio.MusicEnabled(), word(_around.Audio.MusicEnabled()));
-    View().SetSound(_around.Audio.SoundEnabled(), word(_around.Audio.SoundEnabled()));
+    const auto word = [this](bool on) { return _around.Terms.Get(on ? "On" : "Off"); };
+    View().SetMusic(_around.SoundSwitches.MusicEnabled(), word(_around.SoundSwitches.MusicEnabled()));
+    View().SetSound(_around.SoundSwitches.SoundEnabled(), word(_around.SoundSwitches.SoundEnabled()));
   }
 
   void ShowUser() {
-    View().SetUserInfo(FormatMessage(_around.Texts.Get("Version"), {_around.User.GenerateUserId().Value()}) +
+    View().SetUserInfo(FormatMessage(_around.Terms.Get("Version"), {_around.User.GenerateUserId().Value()}) +
                        "<br>" + _around.User.SavegameId());
   }
 

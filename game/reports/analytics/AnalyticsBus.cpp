@@ -8,7 +8,7 @@ void AnalyticsBus::Publish(const IDataPlatformPayload& payload) {
   if (payload.GetEventName().empty())
     _log.Critical(fmt::format("GetEventName for {} is empty or null for payload: {}",
                               payload.PayloadType().Name(), payload.Json().Text));
-  _sdk.Publish(payload);
+  _dataPlatform.Publish(payload);
 }
 
 }  // namespace varnholt

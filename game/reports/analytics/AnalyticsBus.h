@@ -9,11 +9,11 @@ namespace varnholt {
 class AnalyticsBus final : public IAnalyticsBus {
  public:
   using Interfaces = Serves<IAnalyticsBus>;
-  AnalyticsBus(IDataPlatformSdk& sdk, IMVPLogger& log) : _sdk(sdk), _log(log) {}
+  AnalyticsBus(IDataPlatformSdk& dataPlatform, IMVPLogger& log) : _dataPlatform(dataPlatform), _log(log) {}
   void Publish(const IDataPlatformPayload& payload) override;
 
  private:
-  IDataPlatformSdk& _sdk;
+  IDataPlatformSdk& _dataPlatform;
   IMVPLogger& _log;
 };
 

@@ -10,13 +10,13 @@
 
 namespace varnholt {
 
-DeviceMetadata::DeviceMetadata(NativeDeviceId& device, const Texts& texts, const BuildKind& build,
-                               const Stage& stage, const Scheduler& scheduler, const PhoneNetwork& network)
-    : _texts(texts),
+DeviceMetadata::DeviceMetadata(NativeDeviceId& device, const Texts& words, const BuildKind& build,
+                               const Stage& stage, const Scheduler& time, const PhoneNetwork& networkSwitch)
+    : _words(words),
       _build(build),
       _stage(stage),
-      _scheduler(scheduler),
-      _network(network),
+      _time(time),
+      _networkSwitch(networkSwitch),
       _deviceId(device.GetNativeId()),
       _deviceLanguage(DeviceCulture().Language),
       _ram(sysconf(_SC_PHYS_PAGES) * sysconf(_SC_PAGESIZE) / 1'000'000) {

@@ -15,9 +15,9 @@ class EconomyTransactionPayloadFactory {
  public:
   using Payload = EconomyTransactionPayload;
   using Items = std::vector<RewardItem>;
-  EconomyTransactionPayloadFactory(const RewardTypeSubtypeFetcher& words,
-                                   const MissionsDescriptionService& missions)
-      : _words(words), _missions(missions) {}
+  EconomyTransactionPayloadFactory(const RewardTypeSubtypeFetcher& rewardWords,
+                                   const MissionsDescriptionService& missionDescriptions)
+      : _rewardWords(rewardWords), _missionDescriptions(missionDescriptions) {}
 
   Payload CreateDailyRewardCollectedPayload(const RewardItem& rewardItem, std::int32_t day) const;
   Payload CreateSuperCashSpentWithPayload(const RewardItem& item, double cost,
@@ -41,8 +41,8 @@ class EconomyTransactionPayloadFactory {
   std::vector<TransactionData> AllOf(const Items& items) const;
   TransactionData CaptainCard(std::int32_t captainId, std::int32_t rank, std::int32_t cards) const;
 
-  const RewardTypeSubtypeFetcher& _words;
-  const MissionsDescriptionService& _missions;
+  const RewardTypeSubtypeFetcher& _rewardWords;
+  const MissionsDescriptionService& _missionDescriptions;
 };
 
 }  // namespace varnholt

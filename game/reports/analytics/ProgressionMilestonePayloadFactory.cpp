@@ -21,9 +21,10 @@ ProgressionMilestonePayload ProgressionMilestonePayloadFactory::CreateDockBought
 
 ProgressionMilestonePayload ProgressionMilestonePayloadFactory::CreateMissionCompleted(
     std::int32_t bundle, std::int32_t missionNumber) const {
-  const std::int32_t id = _missions.GetMissionsForBundle(bundle).at(static_cast<std::size_t>(missionNumber));
+  const std::int32_t id =
+      _missionTable.GetMissionsForBundle(bundle).at(static_cast<std::size_t>(missionNumber));
   return {NameOf(Key::MissionCompleted),
-          {{NameOf(Key::Bundle), _names.GetMissionBundleAnalyticsName(bundle)},
+          {{NameOf(Key::Bundle), _missionDescriptions.GetMissionBundleAnalyticsName(bundle)},
            {NameOf(Key::Mission), std::to_string(missionNumber)},
            {NameOf(Key::MissionId), std::to_string(id)}}};
 }

@@ -8,8 +8,9 @@ namespace varnholt {
 
 class ProgressionMilestonePayloadFactory {
  public:
-  ProgressionMilestonePayloadFactory(const MissionsData& missions, const MissionsDescriptionService& names)
-      : _missions(missions), _names(names) {}
+  ProgressionMilestonePayloadFactory(const MissionsData& missionTable,
+                                     const MissionsDescriptionService& missionDescriptions)
+      : _missionTable(missionTable), _missionDescriptions(missionDescriptions) {}
 
   ProgressionMilestonePayload CreateTutorialCompleted(AnalyticsKeys tutorialProgression) const;
   ProgressionMilestonePayload CreateDockBought(std::int32_t dockNumber) const;
@@ -18,8 +19,8 @@ class ProgressionMilestonePayloadFactory {
   ProgressionMilestonePayload CreateBattleFought(const std::map<std::string, std::string>& context) const;
 
  private:
-  const MissionsData& _missions;
-  const MissionsDescriptionService& _names;
+  const MissionsData& _missionTable;
+  const MissionsDescriptionService& _missionDescriptions;
 };
 
 }  // namespace varnholt

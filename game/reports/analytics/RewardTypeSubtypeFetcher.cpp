@@ -22,7 +22,7 @@ std::string Short(std::int64_t seconds) { return TimeFormatter::ConvertTimeToSho
 }  // namespace
 
 std::string RewardTypeSubtypeFetcher::GetCaptainName(std::int32_t id) const {
-  return _sources.Captains.GetCaptainName(id);
+  return _sources.CaptainTable.GetCaptainName(id);
 }
 
 std::string RewardTypeSubtypeFetcher::SubTypeToString(const RewardItem& rewardItem) const {
@@ -35,20 +35,20 @@ std::string RewardTypeSubtypeFetcher::Description(const RewardItem& rewardItem) 
   const std::int32_t id = rewardItem.SubType;
   switch (rewardItem.RewardType) {
     case RewardType::InstantCashConsumable:
-      return Short(_sources.InstantCash.GetPackage(id).Seconds);
+      return Short(_sources.CashPacks.GetPackage(id).Seconds);
     case RewardType::Energy:
-      return _sources.Energy.GetPackage(id).Name;
+      return _sources.EnergyPacks.GetPackage(id).Name;
     case RewardType::CaptainCash:
-      return _sources.CaptainCash.GetPackage(id).Name;
+      return _sources.CaptainCashPacks.GetPackage(id).Name;
     case RewardType::Boost: {
-      const BoostsPackageData& boost = _sources.Boosts.GetPackage(id);
+      const BoostsPackageData& boost = _sources.BoostPacks.GetPackage(id);
       return fmt::format("{}x{}", boost.Multiplier, Short(boost.Seconds));
     }
     case RewardType::ShipPartsChestsConsumable:
-      return _sources.Chests.ChestName(id);
+      return _sources.ChestTable.ChestName(id);
     case RewardType::BlueprintsConsumable:
     case RewardType::Ship:
-      return _sources.Ships.GetName(id);
+      return _sources.ShipTable.GetName(id);
     case RewardType::Artifact:
       return _sources.BoostCards.GetNameKey(id);
     default:

@@ -18,13 +18,13 @@ struct InstantCashBundlesConfig;
 class RewardTypeSubtypeFetcher {
  public:
   struct Sources {
-    const ShipPartsGatchaData& Chests;
-    const ShipsData& Ships;
-    const InstantCashBundlesConfig& InstantCash;
-    const BoostsBundlesConfig& Boosts;
-    const EnergyBundlesConfig& Energy;
-    const CaptainCashBundlesConfig& CaptainCash;
-    const CaptainsData& Captains;
+    const ShipPartsGatchaData& ChestTable;
+    const ShipsData& ShipTable;
+    const InstantCashBundlesConfig& CashPacks;
+    const BoostsBundlesConfig& BoostPacks;
+    const EnergyBundlesConfig& EnergyPacks;
+    const CaptainCashBundlesConfig& CaptainCashPacks;
+    const CaptainsData& CaptainTable;
     const BoostCardsConfig& BoostCards;
   };
   explicit RewardTypeSubtypeFetcher(const Sources& sources) : _sources(sources) {}

@@ -30,7 +30,7 @@ void CrashReportingService::ApplyConsent() {
     _around.Sdk.SetUserId("");
     return _around.Sdk.SetCustomKey("NubeloId", "");
   }
-  _around.Account.NubeloId().Subscribe(_consenting, [this](const std::string& id) {
+  _around.Installation.NubeloId().Subscribe(_consenting, [this](const std::string& id) {
     TellWhoPlays();
     _around.Sdk.SetCustomKey("NubeloId", id);
   });

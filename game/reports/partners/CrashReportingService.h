@@ -20,7 +20,7 @@ class CrashReportingService final : public IDisposable {
     const IUserInfoService& User;
     const IDataPrivacyService& Privacy;
     const DataPrivacyConfig& Config;
-    const IPalomirInstallationService& Account;
+    const IPalomirInstallationService& Installation;
   };
   CrashReportingService(IDisposer& life, const Surroundings& around);
   const IReadOnlyReactiveProperty<bool>& Initialized() const { return _initialized; }

@@ -12,8 +12,8 @@ namespace varnholt {
 class SocialSdkService final : public IInitializable {
  public:
   SocialSdkService(IDisposer& life, SocialSdk& sdk, const IDataPrivacyService& privacy,
-                   const DataPrivacyConfig& config, Scheduler& scheduler, ILogger& log)
-      : _life(life), _sdk(sdk), _privacy(privacy), _config(config), _scheduler(scheduler), _log(log) {}
+                   const DataPrivacyConfig& config, Scheduler& time, ILogger& log)
+      : _life(life), _sdk(sdk), _privacy(privacy), _config(config), _time(time), _log(log) {}
 
   void Initialize() override {
     _privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { Start(); });
@@ -26,7 +26,7 @@ class SocialSdkService final : public IInitializable {
     if (!HasConsent()) return;
     if (_sdk.IsInitialized()) return _sdk.ActivateApp();
     _sdk.Init([this] { OnInitComplete(); },
-              [this](bool isGameShown) { _scheduler.SetTimeScale(isGameShown ? 1 : 0); });
+              [this](bool isGameShown) { _time.SetTimeScale(isGameShown ? 1 : 0); });
   }
   void OnInitComplete() {
     if (!_sdk.IsInitialized()) return _log.Debug("Failed to Initialize the social SDK");
@@ -48,7 +48,7 @@ class SocialSdkService final : public IInitializable {
   SocialSdk& _sdk;
   const IDataPrivacyService& _privacy;
   const DataPrivacyConfig& _config;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   ILogger& _log;
 };
 

@@ -7,12 +7,12 @@ namespace varnholt {
 // What is said about chests, wherever one is sold or opened.
 class ChestTexts final : public LocalizationKeys {
  public:
-  ChestTexts(const Texts& texts, const ShipPartsGatchaData& chests)
-      : LocalizationKeys(texts), _chests(chests) {}
+  ChestTexts(const Texts& words, const ShipPartsGatchaData& chestTable)
+      : LocalizationKeys(words), _chestTable(chestTable) {}
 
   Text Name(std::int32_t chest) const { return Get(ShipPartsGatchaData::ChestLocaKey(chest)); }
   Text Parts(std::int32_t chest) const {
-    return InlineIcons::ShipParts + (" " + Minify(_chests.ShipPartsAmount(chest)));
+    return InlineIcons::ShipParts + (" " + Minify(_chestTable.ShipPartsAmount(chest)));
   }
   Text NameAndParts(std::int32_t chest) const { return Name(chest) + "<br>" + Parts(chest); }
   Text BuyAgainSuperCash(double cost, bool canBuy) const {
@@ -20,7 +20,7 @@ class ChestTexts final : public LocalizationKeys {
   }
 
  private:
-  const ShipPartsGatchaData& _chests;
+  const ShipPartsGatchaData& _chestTable;
 };
 
 }  // namespace varnholt

@@ -10,14 +10,14 @@ namespace varnholt {
 // The second and the third dock bring a chest with the ships for them.
 class FirstTimeUserFlowChestsModel {
  public:
-  FirstTimeUserFlowChestsModel(IDisposer& life, const DocksPoolPersistence& docks,
-                               ShipPartsChestModel& chests, Scheduler& scheduler) {
-    docks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &scheduler](const auto& bought) {
+  FirstTimeUserFlowChestsModel(IDisposer& life, const DocksPoolPersistence& ownDocks,
+                               ShipPartsChestModel& chests, Scheduler& time) {
+    ownDocks.DocksPool().ObserveAdd().Subscribe(life, [this, &life, &chests, &time](const auto& bought) {
       const auto chest = _dockChestReward.find(static_cast<std::int32_t>(bought.at));
       if (chest == _dockChestReward.end()) return;
       // The parts are the player's at once, as the game may be closed any moment. The chest is shown a frame
       // later, after the dock's own celebration has begun.
-      scheduler.NextFrame(life, [&chests, loot = chests.Unpack(chest->second)] { chests.Tell(loot); });
+      time.NextFrame(life, [&chests, loot = chests.Unpack(chest->second)] { chests.Tell(loot); });
     });
   }
 

@@ -13,7 +13,7 @@ ShipPartsChestLootDto ShipPartsChestModel::Unpack(std::int32_t chestId) {
   }
   // One of each is sure; chance spreads the rest.
   const auto sure = static_cast<std::int32_t>(items.size());
-  for (std::int32_t left = _around.Data.ShipPartsAmount(chestId) - sure; left > 0; --left)
+  for (std::int32_t left = _around.ChestTable.ShipPartsAmount(chestId) - sure; left > 0; --left)
     ++items[draw.GetRandom()].Amount;
 
   for (ShipPartsChestLootItem& item : items) {
@@ -27,7 +27,7 @@ ShipPartsChestLootDto ShipPartsChestModel::Unpack(std::int32_t chestId) {
 std::vector<std::int32_t> ShipPartsChestModel::DrawTypes(std::int32_t chestId) const {
   RandomGenerator<std::int32_t> draw(_around.Luck);
   std::int32_t known = 0;
-  for (const auto& [type, weight] : _around.Data.ChestLootTable(chestId)) {
+  for (const auto& [type, weight] : _around.ChestTable.ChestLootTable(chestId)) {
     if (weight <= 0 || !_around.Blueprints.UnlockedBlueprints().Contains(type)) continue;
     draw.AddOutcome(type, weight);
     ++known;
@@ -39,7 +39,7 @@ std::vector<std::int32_t> ShipPartsChestModel::DrawTypes(std::int32_t chestId) c
       ++known;
     }
   std::vector<std::int32_t> types;
-  for (std::int32_t left = std::min(_around.Data.UniqueShipParts(chestId), known); left > 0; --left) {
+  for (std::int32_t left = std::min(_around.ChestTable.UniqueShipParts(chestId), known); left > 0; --left) {
     types.push_back(draw.GetRandom());
     draw.RemoveOutcome(types.back());
   }

@@ -22,16 +22,16 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
   struct Surroundings {
     const ShipPartsChestModel& Chests;
     PanelQueue& Queue;
-    const ShipsData& Ships;
-    const ShipSpritesConfig& Sprites;
-    const ChestTexts& Texts;
+    const ShipsData& ShipTable;
+    const ShipSpritesConfig& ShipSprites;
+    const ChestTexts& ChestWords;
     const TutorialPersistence& Tutorial;
-    const ShipyardPanelTrigger& Shipyard;
+    const ShipyardPanelTrigger& ShipyardPanel;
     IBundlePool& Bundles;
-    IConfirmSuperCashPurchaseService& Purchases;
+    IConfirmSuperCashPurchaseService& GemPurchases;
     const IShopTrigger& Shop;
-    ConfirmationService& Confirmation;
-    Scheduler& Frames;
+    ConfirmationService& Confirmations;
+    Scheduler& Time;
   };
   ShipPartsChestRewardPanelController(IDisposer& life, const Lazy<ChestRewardsPanelView>& view,
                                       const PanelFramework& framework, const Surroundings& around)

@@ -10,19 +10,21 @@ namespace varnholt {
 class CaptainCashConsumableModel final : public IConsumableModel {
  public:
   using Factory = varnholt::Factory<CaptainCashConsumableModel(std::int32_t itemId)>;
-  CaptainCashConsumableModel(std::int32_t itemId, const CaptainCashBundlesConfig& config,
-                             CaptainCashPersistence& coins)
-      : _itemId(itemId), _packageAmount(config.GetPackage(itemId).CaptainCashAmount), _coins(coins) {}
+  CaptainCashConsumableModel(std::int32_t itemId, const CaptainCashBundlesConfig& captainCashPacks,
+                             CaptainCashPersistence& captainCash)
+      : _itemId(itemId),
+        _packageAmount(captainCashPacks.GetPackage(itemId).CaptainCashAmount),
+        _captainCash(captainCash) {}
 
   std::int32_t ItemId() const override { return _itemId; }
-  void Activate(std::int32_t amount) override { _coins.Add(_packageAmount * amount); }
+  void Activate(std::int32_t amount) override { _captainCash.Add(_packageAmount * amount); }
 
   double PackageAmount() const { return _packageAmount; }
 
  private:
   const std::int32_t _itemId;
   const double _packageAmount;
-  CaptainCashPersistence& _coins;
+  CaptainCashPersistence& _captainCash;
 };
 
 }  // namespace varnholt

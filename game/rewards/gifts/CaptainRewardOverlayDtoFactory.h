@@ -10,9 +10,9 @@ namespace varnholt {
 class CaptainRewardOverlayDtoFactory final : public ICaptainRewardOverlayDtoFactory {
  public:
   using Interfaces = Serves<ICaptainRewardOverlayDtoFactory>;
-  CaptainRewardOverlayDtoFactory(const CaptainsData& data, const CaptainsPool& captains,
-                                 const CaptainAbilityLocalizationService& texts)
-      : _data(data), _captains(captains), _texts(texts) {}
+  CaptainRewardOverlayDtoFactory(const CaptainsData& captainTable, const CaptainsPool& captains,
+                                 const CaptainAbilityLocalizationService& abilities)
+      : _captainTable(captainTable), _captains(captains), _abilities(abilities) {}
 
   RewardOverlayDto CreateUnlockRewardDto(std::int32_t captainId) const override;
   RewardOverlayDto CreateRankUpRewardDto(std::int32_t captainId) const override;
@@ -24,9 +24,9 @@ class CaptainRewardOverlayDtoFactory final : public ICaptainRewardOverlayDtoFact
                       std::optional<Color> valueColor = {}) const;
   std::string Stars(std::int32_t captainId, std::int32_t stars) const;
 
-  const CaptainsData& _data;
+  const CaptainsData& _captainTable;
   const CaptainsPool& _captains;
-  const CaptainAbilityLocalizationService& _texts;
+  const CaptainAbilityLocalizationService& _abilities;
 };
 
 }  // namespace varnholt

@@ -3,15 +3,15 @@
 namespace varnholt {
 
 ConsumablePool::ConsumablePool(const Surroundings& around) {
-  for (const auto& package : around.InstantCash.Packages)
+  for (const auto& package : around.CashPacks.Packages)
     _instantCash.emplace(package.ConsumableId, around.MakeInstantCash(package.ConsumableId));
-  for (const std::int32_t chest : around.Chests.AllChestIds())
+  for (const std::int32_t chest : around.ChestTable.AllChestIds())
     _chests.emplace(chest, around.MakeChest(chest));
-  for (const std::int32_t type : around.Ships.ShipTypesAvailable())
+  for (const std::int32_t type : around.ShipTable.ShipTypesAvailable())
     _blueprints.emplace(type, around.MakeBlueprint(type));
-  for (const auto& package : around.Energy.Packages)
+  for (const auto& package : around.EnergyPacks.Packages)
     _energy.emplace(package.ConsumableId, around.MakeEnergy(package.ConsumableId));
-  for (const auto& package : around.CaptainCash.Packages)
+  for (const auto& package : around.CaptainCashPacks.Packages)
     _captainCash.emplace(package.ConsumableId, around.MakeCaptainCash(package.ConsumableId));
 }
 

@@ -24,11 +24,11 @@ enum class ConsumableType : std::int32_t {
 class ConsumablePool {
  public:
   struct Surroundings {
-    const InstantCashBundlesConfig& InstantCash;
-    const ShipPartsGatchaData& Chests;
-    const ShipsData& Ships;
-    const EnergyBundlesConfig& Energy;
-    const CaptainCashBundlesConfig& CaptainCash;
+    const InstantCashBundlesConfig& CashPacks;
+    const ShipPartsGatchaData& ChestTable;
+    const ShipsData& ShipTable;
+    const EnergyBundlesConfig& EnergyPacks;
+    const CaptainCashBundlesConfig& CaptainCashPacks;
     const InstantCashConsumableModel::Factory& MakeInstantCash;
     const ShipPartsChestConsumableModel::Factory& MakeChest;
     const BlueprintConsumableModel::Factory& MakeBlueprint;

@@ -10,8 +10,9 @@ namespace varnholt {
 class EnergyConsumableModel final : public IConsumableModel {
  public:
   using Factory = varnholt::Factory<EnergyConsumableModel(std::int32_t itemId)>;
-  EnergyConsumableModel(std::int32_t itemId, const EnergyBundlesConfig& config, EnergyPersistence& energy)
-      : _itemId(itemId), _energyAmount(config.GetPackage(itemId).EnergyAmount), _energy(energy) {}
+  EnergyConsumableModel(std::int32_t itemId, const EnergyBundlesConfig& energyPacks,
+                        EnergyPersistence& energy)
+      : _itemId(itemId), _energyAmount(energyPacks.GetPackage(itemId).EnergyAmount), _energy(energy) {}
 
   std::int32_t ItemId() const override { return _itemId; }
   void Activate(std::int32_t) override { _energy.Add(_energyAmount); }

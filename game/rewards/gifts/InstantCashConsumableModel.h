@@ -10,10 +10,10 @@ namespace varnholt {
 class InstantCashConsumableModel final : public IConsumableModel {
  public:
   using Factory = varnholt::Factory<InstantCashConsumableModel(std::int32_t itemId)>;
-  InstantCashConsumableModel(std::int32_t itemId, IDisposer& life, const InstantCashBundlesConfig& config,
+  InstantCashConsumableModel(std::int32_t itemId, IDisposer& life, const InstantCashBundlesConfig& cashPacks,
                              const InstantCashModel& instantCash, CashPersistence& cash)
       : _itemId(itemId),
-        _seconds(config.GetPackage(itemId).Seconds),
+        _seconds(cashPacks.GetPackage(itemId).Seconds),
         _amount(instantCash.GetInstantCashAmount(_seconds, life)),
         _cash(cash) {}
 

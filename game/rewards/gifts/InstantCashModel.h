@@ -7,20 +7,20 @@ namespace varnholt {
 // What so many seconds of the fleet's work without the player are worth.
 class InstantCashModel {
  public:
-  InstantCashModel(const IdleCashPerSecondProvider& idle, const InstantCashBundlesConfig& config)
-      : _idle(idle), _config(config) {}
+  InstantCashModel(const IdleCashPerSecondProvider& idleEarnings, const InstantCashBundlesConfig& cashPacks)
+      : _idleEarnings(idleEarnings), _cashPacks(cashPacks) {}
 
   // Follows what the fleet earns.
   IReadOnlyReactiveProperty<double> GetInstantCashAmount(std::int64_t seconds, IDisposer& life) const {
-    return ToProperty(_idle.IdleCashPerSecond().Select([this, seconds](double cash) {
-      return (cash > 0 ? cash : _config.DefaultInstantCashProduction) * static_cast<double>(seconds);
+    return ToProperty(_idleEarnings.IdleCashPerSecond().Select([this, seconds](double cash) {
+      return (cash > 0 ? cash : _cashPacks.DefaultInstantCashProduction) * static_cast<double>(seconds);
     }),
                       life);
   }
 
  private:
-  const IdleCashPerSecondProvider& _idle;
-  const InstantCashBundlesConfig& _config;
+  const IdleCashPerSecondProvider& _idleEarnings;
+  const InstantCashBundlesConfig& _cashPacks;
 };
 
 }  // namespace varnholt

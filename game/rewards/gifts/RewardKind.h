@@ -12,7 +12,7 @@ struct RewardSources;
 // A reward on its way to the player, and what it is made from.
 struct Gift {
   const RewardItem& Item;
-  const RewardSources& From;
+  const RewardSources& Sources;
 };
 
 // One kind of reward. RewardKinds.cpp has them all, with everything that the game knows about each.

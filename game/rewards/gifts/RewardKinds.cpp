@@ -14,30 +14,30 @@ namespace {
 using G = const Gift&;
 
 std::int32_t Whole(G g) { return WholePart(g.Item.Amount); }
-const BoostsPackageData& Package(G g) { return g.From.BoostPackages.GetPackage(g.Item.SubType); }
+const BoostsPackageData& Package(G g) { return g.Sources.BoostPacks.GetPackage(g.Item.SubType); }
 
 // How much of it
 std::string Number(G g) { return NumberFormatter::MinifyFormat(g.Item.Amount); }
-std::string Times(G g) { return g.From.Texts.XTimes(g.Item.Amount); }
+std::string Times(G g) { return g.Sources.Texts.XTimes(g.Item.Amount); }
 std::string Gold(G g) { return LocalizationKeys::Cash(g.Item.Amount); }
 std::string Gems(G g) { return LocalizationKeys::SuperCash(g.Item.Amount); }
 std::string Energy(G g) { return LocalizationKeys::Energy(Whole(g)); }
 std::string Coins(G g) { return LocalizationKeys::CaptainCash(g.Item.Amount); }
 std::string Hours(G g) {
-  return LocalizationKeys::Clock(g.From.InstantCash.GetPackage(g.Item.SubType).Seconds);
+  return LocalizationKeys::Clock(g.Sources.CashPacks.GetPackage(g.Item.SubType).Seconds);
 }
 
 // Which one
-std::string CaptainName(G g) { return g.From.CaptainNames.GetCaptainName(g.Item.SubType); }
-std::string ShipName(G g) { return g.From.Texts.Get(g.From.Ships.GetName(g.Item.SubType)); }
-std::string Blueprint(G g) { return g.From.Texts.Blueprint(ShipName(g)); }
-std::string Chest(G g) { return g.From.Texts.Get(ShipPartsGatchaData::ChestLocaKey(g.Item.SubType)); }
+std::string CaptainName(G g) { return g.Sources.CaptainTable.GetCaptainName(g.Item.SubType); }
+std::string ShipName(G g) { return g.Sources.Texts.Get(g.Sources.ShipTable.GetName(g.Item.SubType)); }
+std::string Blueprint(G g) { return g.Sources.Texts.Blueprint(ShipName(g)); }
+std::string Chest(G g) { return g.Sources.Texts.Get(ShipPartsGatchaData::ChestLocaKey(g.Item.SubType)); }
 
 template <RewardKind::Words kWhat>
 std::optional<RewardOverlayDto> YouReceived(G g) {
   return RewardOverlayDto{
-      .RewardOverlayContent = g.From.Sprites.GetRewardSprite(g.Item.RewardType, g.Item.SubType),
-      .HeaderText = g.From.Texts.Get("YouReceived"),
+      .RewardOverlayContent = g.Sources.Pictures.GetRewardSprite(g.Item.RewardType, g.Item.SubType),
+      .HeaderText = g.Sources.Texts.Get("YouReceived"),
       .DescriptionText = kWhat(g)};
 }
 
@@ -45,65 +45,69 @@ std::optional<RewardOverlayDto> YouReceived(G g) {
 // stands in the tables of the shop.
 constexpr RewardKind kKinds[] = {
     {.Type = RewardType::SoftCurrency,
-     .Give = [](G g) { g.From.Cash.Add(g.Item.Amount); },
+     .Give = [](G g) { g.Sources.Cash.Add(g.Item.Amount); },
      .Celebrate = YouReceived<Gold>,
      .AfterBattles = Number,
      .InMissions = Number,
-     .OfferTitle = [](G g) { return g.From.Texts.Get("Gold"); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.Get("Gold"); },
      .OfferDescription = Gold},
 
     {.Type = RewardType::InstantCashConsumable,
-     .Give = [](G g) { g.From.Consumables.GetInstantCashConsumable(g.Item.SubType).Activate(Whole(g)); },
+     .Give = [](G g) { g.Sources.Consumables.GetInstantCashConsumable(g.Item.SubType).Activate(Whole(g)); },
      .Celebrate = YouReceived<[](G g) {
-       const auto& hours = g.From.Consumables.GetInstantCashConsumable(g.Item.SubType);
+       const auto& hours = g.Sources.Consumables.GetInstantCashConsumable(g.Item.SubType);
        return LocalizationKeys::Cash(hours.InstantCashAmount().Value() * Whole(g));
      }>,
      .InCalendar = Hours,
      .InMissions = Hours,
-     .OfferTitle = [](G g) { return g.From.Texts.Get("Gold"); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.Get("Gold"); },
      .OfferDescription = Hours},
 
     {.Type = RewardType::PremiumCurrency,
-     .Give = [](G g) { g.From.SuperCash.Add(g.Item.Amount); },
+     .Give = [](G g) { g.Sources.SuperCash.Add(g.Item.Amount); },
      .Celebrate = YouReceived<Gems>,
      .InCalendar = Gems,
      .InMissions = Number,
-     .OfferTitle = [](G g) { return g.From.Texts.Get("Gems"); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.Get("Gems"); },
      .OfferDescription = Gems},
 
     {.Type = RewardType::Energy,
-     .Give = [](G g) { g.From.Energy.Add(g.Item.Amount); },
+     .Give = [](G g) { g.Sources.Energy.Add(g.Item.Amount); },
      .Celebrate = YouReceived<Energy>,
      .InCalendar = Energy,
      .InMissions = Number,
-     .OfferTitle = [](G g) { return g.From.Texts.Get("Ammo"); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.Get("Ammo"); },
      .OfferDescription = Energy},
 
     {.Type = RewardType::Boost,
-     .Give = [](G g) { g.From.Boosts.AddBoostTime(Package(g).Seconds * Whole(g), Package(g).Multiplier); },
+     .Give =
+         [](G g) {
+           g.Sources.TimedBoosts.AddBoostTime(Package(g).Seconds * Whole(g), Package(g).Multiplier);
+         },
      .Celebrate = YouReceived<[](G g) {
-       return g.From.Texts.BoostRewardDescription(Package(g).Seconds * Whole(g), Package(g).Multiplier);
+       return g.Sources.Texts.BoostRewardDescription(Package(g).Seconds * Whole(g), Package(g).Multiplier);
      }>,
-     .OfferTitle = [](G g) { return g.From.Texts.XBoost(Package(g).Multiplier); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.XBoost(Package(g).Multiplier); },
      .OfferDescription =
          [](G g) { return LocalizationKeys::SailTime(static_cast<double>(Package(g).Seconds)); }},
 
     {.Type = RewardType::Captain,
-     .Give = [](G g) { g.From.Captains.GetCaptain(g.Item.SubType).AddStars(Whole(g)); },
-     .Celebrate = [](G g) { return g.From.CaptainRewards.CreateNewStarDto(g.Item.SubType); },
+     .Give = [](G g) { g.Sources.Captains.GetCaptain(g.Item.SubType).AddStars(Whole(g)); },
+     .Celebrate = [](G g) { return g.Sources.CaptainCelebrations.CreateNewStarDto(g.Item.SubType); },
      .InMissions = CaptainName,
-     .OfferTitle = [](G g) { return g.From.Texts.Get("Captain"); },
+     .OfferTitle = [](G g) { return g.Sources.Texts.Get("Captain"); },
      .OfferDescription = CaptainName},
 
     {.Type = RewardType::CaptainCash,
-     .Give = [](G g) { g.From.CaptainCash.Add(g.Item.Amount); },
+     .Give = [](G g) { g.Sources.CaptainCash.Add(g.Item.Amount); },
      .Celebrate = YouReceived<Coins>,
-     .AfterBattles = [](G g) { return g.From.Texts.CaptainCashRewardDescription(g.Item.Amount); },
+     .AfterBattles = [](G g) { return g.Sources.Texts.CaptainCashRewardDescription(g.Item.Amount); },
      .InMissions = Number},
 
     // Each chest shows itself what was in it.
     {.Type = RewardType::ShipPartsChestsConsumable,
-     .Give = [](G g) { g.From.Consumables.GetShipPartsChestConsumable(g.Item.SubType).Activate(Whole(g)); },
+     .Give =
+         [](G g) { g.Sources.Consumables.GetShipPartsChestConsumable(g.Item.SubType).Activate(Whole(g)); },
      .AfterBattles = Chest,
      .InCalendar = Times,
      .InMissions = Times,
@@ -111,12 +115,12 @@ constexpr RewardKind kKinds[] = {
      .OfferDescription = Times},
 
     {.Type = RewardType::BlueprintsConsumable,
-     .Give = [](G g) { g.From.Consumables.GetBlueprintConsumable(g.Item.SubType).Activate(Whole(g)); },
+     .Give = [](G g) { g.Sources.Consumables.GetBlueprintConsumable(g.Item.SubType).Activate(Whole(g)); },
      .Celebrate = [](G g) -> std::optional<RewardOverlayDto> {
        return RewardOverlayDto{.RewardType = RewardOverlayType::BlueprintUnlocked,
                                .RewardOverlayContent = g.Item.SubType,
-                               .HeaderText = g.From.Texts.Get("UnlockedBlueprint"),
-                               .DescriptionText = g.From.Texts.UnlockedBlueprintDescription(ShipName(g))};
+                               .HeaderText = g.Sources.Texts.Get("UnlockedBlueprint"),
+                               .DescriptionText = g.Sources.Texts.UnlockedBlueprintDescription(ShipName(g))};
      },
      .AfterBattles = Blueprint,
      .OfferTitle = Blueprint,

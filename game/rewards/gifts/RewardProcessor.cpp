@@ -12,7 +12,7 @@ void RewardProcessor::ProcessReward(const RewardItem& item, bool silent) {
   const Gift gift{item, _sources};
   kind.Give(gift);
   if (silent || !kind.Celebrate) return;
-  if (const auto celebration = kind.Celebrate(gift)) _overlay.ShowOverlay().OnNext(*celebration);
+  if (const auto celebration = kind.Celebrate(gift)) _celebration.ShowOverlay().OnNext(*celebration);
 }
 
 }  // namespace varnholt

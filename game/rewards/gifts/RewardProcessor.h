@@ -11,14 +11,14 @@ struct RewardSources;
 class RewardProcessor final : public IRewardProcessor {
  public:
   using Interfaces = Serves<IRewardProcessor>;
-  RewardProcessor(const RewardSources& sources, const IRewardOverlayTrigger& overlay)
-      : _sources(sources), _overlay(overlay) {}
+  RewardProcessor(const RewardSources& sources, const IRewardOverlayTrigger& celebration)
+      : _sources(sources), _celebration(celebration) {}
 
   void ProcessReward(const RewardItem& item, bool silent) override;
 
  private:
   const RewardSources& _sources;
-  const IRewardOverlayTrigger& _overlay;
+  const IRewardOverlayTrigger& _celebration;
 };
 
 }  // namespace varnholt

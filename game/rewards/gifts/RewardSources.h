@@ -16,15 +16,15 @@ struct RewardSources {
   SuperCashPersistence& SuperCash;
   EnergyPersistence& Energy;
   CaptainCashPersistence& CaptainCash;
-  BoostPersistence& Boosts;
-  const BoostsBundlesConfig& BoostPackages;
-  const CaptainsData& CaptainNames;
+  BoostPersistence& TimedBoosts;
+  const BoostsBundlesConfig& BoostPacks;
+  const CaptainsData& CaptainTable;
   const CaptainsPool& Captains;
-  const ICaptainRewardOverlayDtoFactory& CaptainRewards;
+  const ICaptainRewardOverlayDtoFactory& CaptainCelebrations;
   const ConsumablePool& Consumables;
-  const InstantCashBundlesConfig& InstantCash;
-  const ShipsData& Ships;
-  const SpriteService& Sprites;
+  const InstantCashBundlesConfig& CashPacks;
+  const ShipsData& ShipTable;
+  const SpriteService& Pictures;
   const RewardTexts& Texts;
 };
 

@@ -11,9 +11,9 @@ namespace varnholt {
 class ShipPartsChestConsumableModel final : public IConsumableModel {
  public:
   using Factory = varnholt::Factory<ShipPartsChestConsumableModel(std::int32_t itemId)>;
-  ShipPartsChestConsumableModel(std::int32_t itemId, const ShipPartsGatchaData& data,
+  ShipPartsChestConsumableModel(std::int32_t itemId, const ShipPartsGatchaData& chestTable,
                                 ShipPartsChestModel& chests)
-      : _itemId(itemId), _shipPartsAmount(data.ShipPartsAmount(itemId)), _chests(chests) {}
+      : _itemId(itemId), _shipPartsAmount(chestTable.ShipPartsAmount(itemId)), _chests(chests) {}
 
   std::int32_t ItemId() const override { return _itemId; }
   void Activate(std::int32_t amount) override {

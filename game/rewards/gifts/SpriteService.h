@@ -11,8 +11,8 @@ namespace varnholt {
 // The names of the pictures that rewards are shown by.
 class SpriteService {
  public:
-  SpriteService(const RewardsSpriteConfig& rewards, const InstantCashBundlesConfig& instantCash)
-      : _rewards(rewards), _instantCash(instantCash) {}
+  SpriteService(const RewardsSpriteConfig& rewardPictures, const InstantCashBundlesConfig& cashPacks)
+      : _rewardPictures(rewardPictures), _cashPacks(cashPacks) {}
 
   static std::string GetShipPartsChestClosedSprite(std::int32_t chestId) {
     return "parts_chest_" + std::to_string(chestId);
@@ -20,19 +20,19 @@ class SpriteService {
   std::string GetRewardSprite(RewardType rewardId, std::int32_t subType) const {
     switch (rewardId) {
       case RewardType::InstantCashConsumable:
-        return _instantCash.GetPackage(subType).Sprite;
+        return _cashPacks.GetPackage(subType).Sprite;
       case RewardType::ShipPartsChestsConsumable:
         return GetShipPartsChestClosedSprite(subType);
       case RewardType::Captain:
         return CaptainPortraits::GetPortrait(subType);
       default:
-        return _rewards.GetRewardSprite(rewardId);
+        return _rewardPictures.GetRewardSprite(rewardId);
     }
   }
 
  private:
-  const RewardsSpriteConfig& _rewards;
-  const InstantCashBundlesConfig& _instantCash;
+  const RewardsSpriteConfig& _rewardPictures;
+  const InstantCashBundlesConfig& _cashPacks;
 };
 
 }  // namespace varnholt

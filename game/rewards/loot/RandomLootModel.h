@@ -10,9 +10,9 @@ namespace varnholt {
 // Every now and then a pile of gold turns up on the island. It is worth some seconds of the fleet's work.
 class RandomLootModel final : public IInitializable {
  public:
-  RandomLootModel(IDisposer& life, const RandomLootConfig& config, const FleetProductionModel& fleet,
-                  CashPersistence& cash, Scheduler& scheduler)
-      : _life(life), _config(config), _fleet(fleet), _cash(cash), _scheduler(scheduler) {}
+  RandomLootModel(IDisposer& life, const RandomLootConfig& config, const FleetProductionModel& production,
+                  CashPersistence& cash, Scheduler& time)
+      : _life(life), _config(config), _production(production), _cash(cash), _time(time) {}
   void Initialize() override;
 
   const Observable<RandomLoot>& AddLoot() const { return _addLoot; }  // where there is room for it
@@ -22,9 +22,9 @@ class RandomLootModel final : public IInitializable {
  private:
   IDisposer& _life;
   const RandomLootConfig& _config;
-  const FleetProductionModel& _fleet;
+  const FleetProductionModel& _production;
   CashPersistence& _cash;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   Subject<RandomLoot> _addLoot, _collected;
 };
 

@@ -10,8 +10,8 @@ namespace varnholt {
 class TextBannerController final : public IInitializable {
  public:
   TextBannerController(IDisposer& life, TextBannerView& view, const TextBannerService& banners,
-                       Tweens& tweens)
-      : _life(life), _view(view), _banners(banners), _tweens(tweens) {}
+                       Tweens& tweening)
+      : _life(life), _view(view), _banners(banners), _tweening(tweening) {}
   void Initialize() override {
     _view.SetVisible(false);
     _banners.OnNextBannerText().Subscribe(_life, [this](const std::string& text) { Animate(text); });
@@ -23,7 +23,7 @@ class TextBannerController final : public IInitializable {
     _view.SetVisible(true);
     panel.SetScale({0.8f, 0.8f});
     _view.SetText(text);
-    _banner.Set(_tweens.Play(_life))
+    _banner.Set(_tweening.Play(_life))
         ->Append(0.1f, ScaleTo(panel, {1, 1}))
         .Wait(3)
         .Append(0.1f, ScaleTo(panel, {0.4f, 0.4f}))
@@ -33,7 +33,7 @@ class TextBannerController final : public IInitializable {
   IDisposer& _life;
   TextBannerView& _view;
   const TextBannerService& _banners;
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _banner;
 };
 

@@ -2,9 +2,9 @@
 
 namespace varnholt {
 
-PanelQueue::PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& scheduler,
+PanelQueue::PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& time,
                        const ISceneLocationChanger* places)
-    : _life(life), _panels(panels), _scheduler(scheduler), _places(places) {
+    : _life(life), _panels(panels), _time(time), _places(places) {
   panels.OpenPanelViews().ObserveRemove().Subscribe(life, [this](const PanelView* closed) {
     if (closed->HoldsQueueBack()) TryAfterPause();
   });
@@ -32,7 +32,7 @@ void PanelQueue::TryToOpen() {
 
 void PanelQueue::TryAfterPause() {
   constexpr std::int64_t kPause = 200;  // milliseconds; the closed panel needs half of it to leave
-  _scheduler.After(_life, kPause, [this] { TryToOpen(); });
+  _time.After(_life, kPause, [this] { TryToOpen(); });
 }
 
 }  // namespace varnholt

@@ -12,7 +12,7 @@ namespace varnholt {
 // Nothing disturbs a battle.
 class PanelQueue {
  public:
-  PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& scheduler,
+  PanelQueue(IDisposer& life, const PanelManagementService& panels, Scheduler& time,
              const ISceneLocationChanger* places);
   // Opens it when those before it have had their turn and no open panel holds it back.
   void Add(std::function<void()> open);
@@ -25,7 +25,7 @@ class PanelQueue {
 
   IDisposer& _life;
   const PanelManagementService& _panels;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   const ISceneLocationChanger* const _places;  // null where there is only one
   std::queue<std::function<void()>> _waiting;
 };

@@ -36,7 +36,7 @@ PanelView::PanelView(IDisposer& life, Stage& stage, const ViewLoader& loader, co
     : View(loader, layout, canvas.Root()),
       _life(life),
       _stage(stage),
-      _tweens(loader.Tools().tweens),
+      _tweening(loader.Tools().tweening),
       _canvas(canvas),
       _layer(canvas.Layer()),
       _panelRoot(Part("PanelRoot")),
@@ -70,7 +70,7 @@ void PanelView::Close() {
 }
 
 Tween& PanelView::Animate(float seconds, Ease ease, float shade, Animation panel) {
-  const Ref<Tween> tween = _panelTween.Set(_tweens.Play(_life));
+  const Ref<Tween> tween = _panelTween.Set(_tweening.Play(_life));
   tween->Append(seconds, std::move(panel), ease);
   if (_shade) tween->Join(seconds, FadeTo(*_shade, shade));
   return *tween;

@@ -16,7 +16,7 @@ void FloatingTextView::PlayAnimation(const std::string& text, Vec2 position, flo
   _text.SetVisible(true);
   _text.SetAlpha(1);
   _text.Get<Text>()->SetText(color == Color{} ? text : Colorize(text, color));
-  _sequence.Set(_tweens.Play(_text.Life()))
+  _sequence.Set(_tweening.Play(_text.Life()))
       ->Append(kFloatTime + kFadeTime, MoveTo(_text, _text.Position() + Vec2{0, kFloatDistance}))
       .Insert(kFloatTime, kFadeTime, FadeTo(_text, 0))
       .OnComplete([this] { _text.SetVisible(false); });

@@ -16,13 +16,15 @@ class FloatingTextView {
  public:
   static constexpr float kFloatTime = 2, kFadeTime = 1, kFloatDistance = 50;  // seconds, units
 
-  FloatingTextView(Node& text, Tweens& tweens) : _text(text), _tweens(tweens) { _text.SetVisible(false); }
+  FloatingTextView(Node& text, Tweens& tweening) : _text(text), _tweening(tweening) {
+    _text.SetVisible(false);
+  }
   // Up to `spread` from the position, each time elsewhere.
   void PlayAnimation(const std::string& text, Vec2 position, float spread, Color color, float yOffset);
 
  private:
   Node& _text;
-  Tweens& _tweens;
+  Tweens& _tweening;
   SerialDisposable _sequence;
   float _count = 0;
 };
@@ -32,9 +34,9 @@ class MultipleFloatingTextView {
  public:
   static constexpr float kSpread = 50, kYOffset = 50;
 
-  MultipleFloatingTextView(const Node& texts, Tweens& tweens) {
+  MultipleFloatingTextView(const Node& texts, Tweens& tweening) {
     for (const auto& text : texts.Children())
-      _textViews.push_back(std::make_unique<FloatingTextView>(*text, tweens));
+      _textViews.push_back(std::make_unique<FloatingTextView>(*text, tweening));
   }
   void PlayFloatingTextAnimation(const std::string& text, Vec2 position) {
     _nextViewIndex = (_nextViewIndex + 1) % _textViews.size();

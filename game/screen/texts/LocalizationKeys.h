@@ -17,10 +17,10 @@ namespace varnholt {
 class LocalizationKeys : public DurationTexts {
  public:
   using Text = std::string;
-  explicit LocalizationKeys(const Texts& texts) : _texts(texts) {}
+  explicit LocalizationKeys(const Texts& words) : _words(words) {}
 
-  Text Get(std::string_view term) const { return _texts.Get(term); }
-  const IReadOnlyReactiveProperty<std::string>& Language() const { return _texts.Language(); }
+  Text Get(std::string_view term) const { return _words.Get(term); }
+  const IReadOnlyReactiveProperty<std::string>& Language() const { return _words.Language(); }
 
   // Amounts
   static Text Cash(double amount) { return InlineIcons::Cash + (" " + Minify(amount)); }
@@ -102,7 +102,7 @@ class LocalizationKeys : public DurationTexts {
   }
 
  private:
-  const Texts& _texts;
+  const Texts& _words;
 };
 
 }  // namespace varnholt

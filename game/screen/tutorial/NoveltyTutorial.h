@@ -12,8 +12,8 @@ class NoveltyTutorial : public IInitializable {
  public:
   struct Surroundings {
     const PanelManagementService& Panels;
-    const IRewardOverlayTrigger& Rewards;
-    const LocalizationKeys& Texts;
+    const IRewardOverlayTrigger& Celebration;
+    const LocalizationKeys& Terms;
   };
   struct Place {
     std::type_index Panel;
@@ -44,9 +44,9 @@ class NoveltyTutorial : public IInitializable {
   void Celebrate() {
     _place.OpenedAtLeastOnce.Set(true);
     _shouldShowNoveltyReminder.Set(false);
-    _around.Rewards.ShowOverlay().OnNext({.RewardType = _place.Reward,
-                                          .HeaderText = _around.Texts.Get(_place.Header),
-                                          .DescriptionText = _around.Texts.Get(_place.Description)});
+    _around.Celebration.ShowOverlay().OnNext({.RewardType = _place.Reward,
+                                              .HeaderText = _around.Terms.Get(_place.Header),
+                                              .DescriptionText = _around.Terms.Get(_place.Description)});
   }
 
   IDisposer& _life;

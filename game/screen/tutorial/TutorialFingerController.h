@@ -13,11 +13,12 @@ class TutorialFingerController {
   // Whoever wants one says from where, to where and how long.
   class Factory {
    public:
-    Factory(IViewPool<TutorialFingerView>& fingers, Tweens& tweens) : _fingers(fingers), _tweens(tweens) {}
+    Factory(IViewPool<TutorialFingerView>& fingers, Tweens& tweening)
+        : _fingers(fingers), _tweening(tweening) {}
     void operator()(Vec2 from, Vec2 to, IDisposer& owner) const {
       Node& finger = _fingers.Spawn(owner).Root();
       finger.SetPosition(from);
-      _tweens.Play(owner)
+      _tweening.Play(owner)
           ->Wait(kWaitTime)
           .Append(kMoveTime, MoveTo(finger, to), Ease::Linear)
           .Wait(kWaitTime)
@@ -28,7 +29,7 @@ class TutorialFingerController {
 
    private:
     IViewPool<TutorialFingerView>& _fingers;
-    Tweens& _tweens;
+    Tweens& _tweening;
   };
 };
 

@@ -9,25 +9,25 @@ namespace varnholt {
 class LocalSaver final : public ISavegameSaver {
  public:
   using Interfaces = Serves<ISavegameSaver>;
-  explicit LocalSaver(SavegameStore& store) : _store(store) {}
+  explicit LocalSaver(SavegameStore& savegameFiles) : _savegameFiles(savegameFiles) {}
   std::int64_t DueTime() const override { return 5'000; }
   std::int64_t Interval() const override { return 10'000; }
-  void Save(const SavegameSnapshot& savegame) override { _store.Save(savegame); }
+  void Save(const SavegameSnapshot& savegame) override { _savegameFiles.Save(savegame); }
 
  private:
-  SavegameStore& _store;
+  SavegameStore& _savegameFiles;
 };
 
 class BackupSaver final : public ISavegameSaver {
  public:
   using Interfaces = Serves<ISavegameSaver>;
-  explicit BackupSaver(SavegameStore& store) : _store(store) {}
+  explicit BackupSaver(SavegameStore& savegameFiles) : _savegameFiles(savegameFiles) {}
   std::int64_t DueTime() const override { return 15'000; }
   std::int64_t Interval() const override { return 15'000; }
-  void Save(const SavegameSnapshot& savegame) override { _store.SaveBackup(savegame); }
+  void Save(const SavegameSnapshot& savegame) override { _savegameFiles.SaveBackup(savegame); }
 
  private:
-  SavegameStore& _store;
+  SavegameStore& _savegameFiles;
 };
 
 }  // namespace varnholt

@@ -12,21 +12,21 @@ namespace varnholt {
 // Tells the player what became of the savegame. A loss is told in a panel that the player has to close.
 class SavegameNewsController final : public IInitializable {
  public:
-  SavegameNewsController(IDisposer& life, SavegameStore& store, TextBannerService& banners,
-                         ConfirmationService& confirmations, PanelQueue& queue, const LocalizationKeys& texts,
-                         Scheduler& scheduler)
+  SavegameNewsController(IDisposer& life, SavegameStore& savegameFiles, TextBannerService& banners,
+                         ConfirmationService& confirmations, PanelQueue& queue, const LocalizationKeys& terms,
+                         Scheduler& time)
       : _life(life),
-        _store(store),
+        _savegameFiles(savegameFiles),
         _banners(banners),
         _confirmations(confirmations),
         _queue(queue),
-        _texts(texts),
-        _scheduler(scheduler) {}
+        _terms(terms),
+        _time(time) {}
 
   void Initialize() override {
     // At first the loading screen has to disappear; later each banner needs its time.
-    _scheduler.Every(_life, 1500, 4000, [this] {
-      if (const auto news = _store.TakeNews()) Tell(*news);
+    _time.Every(_life, 1500, 4000, [this] {
+      if (const auto news = _savegameFiles.TakeNews()) Tell(*news);
     });
   }
 
@@ -34,26 +34,26 @@ class SavegameNewsController final : public IInitializable {
   void Tell(SavegameNews news) {
     switch (news) {
       case SavegameNews::BackupTaken:
-        return _banners.ShowBanner(_texts.Get("SavegameBackupTaken"));
+        return _banners.ShowBanner(_terms.Get("SavegameBackupTaken"));
       case SavegameNews::NotSaved:
-        return _banners.ShowBanner(_texts.Get("SavegameNotSaved"));
+        return _banners.ShowBanner(_terms.Get("SavegameNotSaved"));
       case SavegameNews::PartsLost:
-        return Explain(_texts.Get("SavegamePartsLost"));
+        return Explain(_terms.Get("SavegamePartsLost"));
       case SavegameNews::IslandLost:
-        return Explain(_texts.Get("SavegameIslandLost"));
+        return Explain(_terms.Get("SavegameIslandLost"));
     }
   }
   void Explain(const std::string& text) {
-    _queue.Add([this, text] { _confirmations.ShowConfirmationPanel(text, _texts.Get("Ok"), [] {}); });
+    _queue.Add([this, text] { _confirmations.ShowConfirmationPanel(text, _terms.Get("Ok"), [] {}); });
   }
 
   IDisposer& _life;
-  SavegameStore& _store;
+  SavegameStore& _savegameFiles;
   TextBannerService& _banners;
   ConfirmationService& _confirmations;
   PanelQueue& _queue;
-  const LocalizationKeys& _texts;
-  Scheduler& _scheduler;
+  const LocalizationKeys& _terms;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

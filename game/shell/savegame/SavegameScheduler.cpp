@@ -4,27 +4,27 @@
 
 namespace varnholt {
 
-SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store,
-                                     All<ISavegameSaver> savers, IDispatcher& dispatcher,
-                                     Scheduler& scheduler, IMVPLogger& log)
+SavegameScheduler::SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& savegameFiles,
+                                     All<ISavegameSaver> savers, IDispatcher& dispatcher, Scheduler& time,
+                                     IMVPLogger& log)
     : _life(life),
       _savegame(savegame),
-      _store(store),
+      _savegameFiles(savegameFiles),
       _savers(std::move(savers)),
       _dispatcher(dispatcher),
-      _scheduler(scheduler),
+      _time(time),
       _log(log) {}
 
 void SavegameScheduler::Initialize() {
   // The phone may end a game in the background, or one that quits, at any moment from here on.
   const auto saveForGood = [this] {
     if (_enabled) SaveAll();
-    _store.Flush();
+    _savegameFiles.Flush();
   };
   _dispatcher.OnApplicationPauseEnter().Subscribe(_life, saveForGood);
   _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
   for (ISavegameSaver& saver : _savers)
-    _scheduler.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
+    _time.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
       if (!_enabled || _replaced) return;
       Save(saver, UpToDate());
     });
@@ -53,7 +53,7 @@ void SavegameScheduler::SaveAll() {
 IPromise<> SavegameScheduler::SaveForGood() {
   if (_replaced) return Promise::Never();
   const SavegameSnapshot savegame = UpToDate();
-  return Promise::WaitAll(_store.Save(savegame), _store.SaveBackup(savegame))
+  return Promise::WaitAll(_savegameFiles.Save(savegame), _savegameFiles.SaveBackup(savegame))
       .ThenContinueWith(_life, [this](Unit) { return _replaced ? Promise::Never() : Promise::Resolve(); });
 }
 
@@ -64,8 +64,8 @@ void SavegameScheduler::Resume() {
 
 void SavegameScheduler::Replace(const GameSavegame& savegame) {
   _replaced = true;  // the old one must not be written over it
-  _store.Save(savegame);
-  _store.SaveBackup(savegame);
+  _savegameFiles.Save(savegame);
+  _savegameFiles.SaveBackup(savegame);
 }
 
 }  // namespace varnholt

@@ -14,8 +14,8 @@ namespace varnholt {
 class SavegameScheduler final : public ISavegameScheduler, public IInitializable {
  public:
   using Interfaces = Serves<ISavegameScheduler, SavegameScheduler>;
-  SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& store, All<ISavegameSaver> savers,
-                    IDispatcher& dispatcher, Scheduler& scheduler, IMVPLogger& log);
+  SavegameScheduler(IDisposer& life, GameSavegame& savegame, SavegameStore& savegameFiles,
+                    All<ISavegameSaver> savers, IDispatcher& dispatcher, Scheduler& time, IMVPLogger& log);
   void Initialize() override;
 
   const Observable<Unit>& OnBeforeSaving() const override { return _onBeforeSaving; }
@@ -35,10 +35,10 @@ class SavegameScheduler final : public ISavegameScheduler, public IInitializable
 
   IDisposer& _life;
   GameSavegame& _savegame;
-  SavegameStore& _store;
+  SavegameStore& _savegameFiles;
   All<ISavegameSaver> _savers;
   IDispatcher& _dispatcher;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   IMVPLogger& _log;
   Subject<Unit> _onBeforeSaving;
   bool _enabled = true, _replaced = false;

@@ -29,8 +29,7 @@ namespace varnholt {
 class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSavegame {
  public:
   using Interfaces = Serves<SavegameStore, ISavegameLifecycleProvider, ILocalSavegame>;
-  SavegameStore(const std::filesystem::path& folder, Scheduler& scheduler, IPlayerPrefs& prefs,
-                IMVPLogger& log);
+  SavegameStore(const std::filesystem::path& folder, Scheduler& time, IPlayerPrefs& prefs, IMVPLogger& log);
 
   //   the savegame   its backup   what is played
   //   whole          any          the savegame
@@ -97,7 +96,7 @@ class SavegameStore final : public ISavegameLifecycleProvider, public ILocalSave
   static void Answer(std::vector<Waiter>& waiters, const std::filesystem::path& file, int number,
                      bool isWritten);
 
-  Scheduler& _scheduler;
+  Scheduler& _time;
   IPlayerPrefs& _prefs;
   IMVPLogger& _log;
   Subject<Unit> _onLocalSavegameCreated;

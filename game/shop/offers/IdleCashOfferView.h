@@ -12,7 +12,7 @@ class IdleCashOfferView final : public View {
  public:
   IdleCashOfferView(const ViewLoader& loader, Node& place) : View(loader, "IdleCashOfferView", place) {
     Root().SetPosition({0, -Root().Size().y});
-    loader.Tools().tweens.Play(Root().Life())->Append(0.5f, MoveTo(Root(), {}), Ease::OutBounce);
+    loader.Tools().tweening.Play(Root().Life())->Append(0.5f, MoveTo(Root(), {}), Ease::OutBounce);
   }
   const IReadOnlyButton& Button() const { return *Root().Get<ReactiveButton>(); }
   void SetIcon(const Sprite& sprite) {

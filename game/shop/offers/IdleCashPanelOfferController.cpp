@@ -9,7 +9,7 @@ void IdleCashPanelOfferController::Initialize() {
     _open.Reset();
     if (!isOpen) return;
     // This opens the offers of longer trips, which are of use only to ships that sail by themselves.
-    if (_around.Fleet.BaseProduction().Value() > 0)
+    if (_around.Production.BaseProduction().Value() > 0)
       _around.Tutorial.IdleCashPanelClosedAtLeastOnce().Set(true);
     OfferLongerTime();
     OfferDoubleGold();
@@ -36,7 +36,7 @@ void IdleCashPanelOfferController::OfferLongerTime() {
     _view->SetExtensionOffer(offer.Look().BubbleSprite, offer.WelcomeBack());
   });
   _view->ExtensionOfferButton().OnClickAsObservable().Subscribe(
-      _open, [this, next] { _around.Popup.ShowPopup(_around.Offers.GetOffer(*next())); });
+      _open, [this, next] { _around.OfferPanel.ShowPopup(_around.Offers.GetOffer(*next())); });
 }
 
 void IdleCashPanelOfferController::OfferDoubleGold() {
@@ -45,7 +45,7 @@ void IdleCashPanelOfferController::OfferDoubleGold() {
     _view->SetPermanentBoost(offer.Active().Value(), offer.IsPurchased().Value());
   });
   _view->PermanentBoostBubble().OnClickAsObservable().Subscribe(
-      _open, [this, &offer] { _around.Popup.ShowPopup(offer); });
+      _open, [this, &offer] { _around.OfferPanel.ShowPopup(offer); });
 }
 
 // Longer trips aren't among them: they have a place of their own in the panel.
@@ -61,7 +61,7 @@ void IdleCashPanelOfferController::OfferOneMore() {
   _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(offer.Look().BubbleSprite));
   _oneMore->SetDescription(offer.WelcomeBack());
   _oneMore->Button().OnClickAsObservable().Subscribe(_open,
-                                                     [this, &offer] { _around.Popup.ShowPopup(offer); });
+                                                     [this, &offer] { _around.OfferPanel.ShowPopup(offer); });
   offer.Active().Skip(1).IfFalse().Subscribe(_open, [this] { _oneMore.reset(); });
 }
 

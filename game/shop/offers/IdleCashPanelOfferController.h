@@ -15,10 +15,10 @@ class IdleCashPanelOfferController final : public IInitializable {
   struct Surroundings {
     const PanelManagementService& Panels;
     const MaxIdleTimeProvider& MaxIdleTime;
-    const FleetProductionModel& Fleet;
+    const FleetProductionModel& Production;
     const TutorialPersistence& Tutorial;
     const OfferPool& Offers;
-    OfferPanelController& Popup;
+    OfferPanelController& OfferPanel;
     const IapService& Store;
     IRandomRangeProvider& Luck;
     const ViewLoader& Loader;

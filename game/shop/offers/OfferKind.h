@@ -12,7 +12,7 @@ struct OfferSources;
 // Something that is sold for money once, and what the game knows that matters for it.
 struct Offer {
   const IapData& Product;
-  const OfferSources& From;
+  const OfferSources& Sources;
 };
 
 struct OfferLook {

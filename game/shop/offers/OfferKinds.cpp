@@ -17,22 +17,22 @@ constexpr Color kDay = Color::Rgb(0x84BEFF), kNight = Color::Rgb(0x4C62C0);
 
 template <IapType kOther>
 Condition IsBought(O o) {
-  return o.From.Purchases.GetIsPurchased(o.From.Products.GetIapId(kOther));
+  return o.Sources.Purchases.GetIsPurchased(o.Sources.Products.GetIapId(kOther));
 }
-std::string BuyItOnceKeepIt(O o) { return o.From.Texts.Get("ThisUpgradeIsPermanent"); }
+std::string BuyItOnceKeepIt(O o) { return o.Sources.Texts.Get("ThisUpgradeIsPermanent"); }
 
 // A captain is offered with her own portrait and talent.
-const CaptainBundleMapping& Hired(O o) { return o.From.CaptainsForMoney.GetBundle(o.Product.IapId); }
+const CaptainBundleMapping& Hired(O o) { return o.Sources.CaptainsForMoney.GetBundle(o.Product.IapId); }
 OfferLook Portrait(O o) {
   const std::int32_t captain = Hired(o).CaptainId;
   return {CaptainPortraits::Small(captain), "large_" + CaptainPortraits::GetPortrait(captain),
           CaptainPortraits::Sky(captain), Color::Rgb(0x7A5FD0),
-          CaptainAbilityConfig::GetIcon(o.From.CaptainNames.GetAbilityByCaptainId(captain))};
+          CaptainAbilityConfig::GetIcon(o.Sources.CaptainTable.GetAbilityByCaptainId(captain))};
 }
 std::string TalentOnTheFirstDay(O o) {
   const auto& [id, captain, stars] = Hired(o);
-  const CaptainsData& captains = o.From.CaptainNames;
-  return o.From.Talents.GetShortDescription(
+  const CaptainsData& captains = o.Sources.CaptainTable;
+  return o.Sources.Abilities.GetShortDescription(
       captains.GetAbilityByCaptainId(captain),
       captains.GetAbilityBaseValue(captain, 1) * captains.GetAbilityMultiplier(captain, stars),
       captains.GetDuration(captain));
@@ -41,23 +41,23 @@ std::string TalentOnTheFirstDay(O o) {
 // All that is offered: who has use for it, how it looks, and what it says.
 constexpr OfferKind kKinds[] = {
     {.Type = IapType::StarterPack,
-     .IsUnlocked = [](O o) -> Condition { return o.From.Tutorial.ShopOpenedAtLeastOnce(); },
+     .IsUnlocked = [](O o) -> Condition { return o.Sources.Tutorial.ShopOpenedAtLeastOnce(); },
      .Seconds = 48 * 3600,
      .Look =
          [](O) {
            return OfferLook{"icon_starter", "offer_starter", kDay, Color::Rgb(0x7ED08A)};
          },
-     .Description = [](O o) { return o.From.Texts.Get("StarterPackageIdlePanelDescription"); }},
+     .Description = [](O o) { return o.Sources.Texts.Get("StarterPackageIdlePanelDescription"); }},
 
     {.Type = IapType::Captain,
      .IsUnlocked =
          [](O o) {
-           return o.From.Captains.HiredCaptainModels().ObserveCountChanged(true).Select(
+           return o.Sources.Captains.HiredCaptainModels().ObserveCountChanged(true).Select(
                [](std::int32_t hired) { return hired > 0; });
          },
      .IsThere =
          [](O o) {  // the player may have drawn her already
-           return o.From.Captains.GetCaptain(Hired(o).CaptainId).Stars().Select([](std::int32_t stars) {
+           return o.Sources.Captains.GetCaptain(Hired(o).CaptainId).Stars().Select([](std::int32_t stars) {
              return stars > 0;
            });
          },
@@ -65,41 +65,44 @@ constexpr OfferKind kKinds[] = {
      .Promise = TalentOnTheFirstDay,
      .Description =
          [](O o) {
-           return o.From.Texts.Get(o.From.CaptainNames.GetCaptainFlavorTextLocaKey(Hired(o).CaptainId));
+           return o.Sources.Texts.Get(o.Sources.CaptainTable.GetCaptainFlavorTextLocaKey(Hired(o).CaptainId));
          }},
 
     {.Type = IapType::PermanentDoubleBoost,
      .IsUnlocked =
-         [](O o) { return o.From.Docks.DocksCount().Select([](std::int32_t docks) { return docks >= 5; }); },
+         [](O o) {
+           return o.Sources.OwnDocks.DocksCount().Select([](std::int32_t docks) { return docks >= 5; });
+         },
      .Look =
          [](O) {
            return OfferLook{"icon_pile", "offer_double", Color::Rgb(0xFFB765), Color::Rgb(0xE8A04A)};
          },
-     .Promise = [](O o) { return o.From.Texts.Get("Permanent2xIncomeBoost"); },
+     .Promise = [](O o) { return o.Sources.Texts.Get("Permanent2xIncomeBoost"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.From.Texts.WouldHaveBeen(2 * o.From.Idle.LatestCompleteIdleCash()); }},
+     .WelcomeBack =
+         [](O o) { return o.Sources.Texts.WouldHaveBeen(2 * o.Sources.IdleCash.LatestCompleteIdleCash()); }},
 
     {.Type = IapType::NoAds,
      .IsUnlocked =
-         [](O o) { return o.From.Statistics.AdsWatched().Select([](auto videos) { return videos > 0; }); },
+         [](O o) { return o.Sources.Statistics.AdsWatched().Select([](auto videos) { return videos > 0; }); },
      .Look =
          [](O) {
            return OfferLook{"icon_quiet", "offer_quiet", Color::Rgb(0xC0A6FA), Color::Rgb(0x8E7BE0)};
          },
-     .Promise = [](O o) { return o.From.Texts.Get("DirectAdvantagesWithoutWatchingVideos"); },
+     .Promise = [](O o) { return o.Sources.Texts.Get("DirectAdvantagesWithoutWatchingVideos"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.From.Texts.RewardsWithoutVideos(); }},
+     .WelcomeBack = [](O o) { return o.Sources.Texts.RewardsWithoutVideos(); }},
 
     // Longer trips, one after the other
     {.Type = IapType::ExtendIdleCash1,
-     .IsUnlocked = [](O o) -> Condition { return o.From.Tutorial.IdleCashPanelClosedAtLeastOnce(); },
+     .IsUnlocked = [](O o) -> Condition { return o.Sources.Tutorial.IdleCashPanelClosedAtLeastOnce(); },
      .Look =
          [](O) {
            return OfferLook{"icon_night_1", "offer_night", kDay, kNight};
          },
-     .Promise = [](O o) { return o.From.Texts.Get("ExtendIdleCashOfferDescription"); },
+     .Promise = [](O o) { return o.Sources.Texts.Get("ExtendIdleCashOfferDescription"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.From.Texts.MakeItLonger("4h"); }},
+     .WelcomeBack = [](O o) { return o.Sources.Texts.MakeItLonger("4h"); }},
 
     {.Type = IapType::ExtendIdleCash2,
      .IsUnlocked = IsBought<IapType::ExtendIdleCash1>,
@@ -107,9 +110,9 @@ constexpr OfferKind kKinds[] = {
          [](O) {
            return OfferLook{"icon_night_2", "offer_night", kDay, kNight};
          },
-     .Promise = [](O o) { return o.From.Texts.Get("ExtendIdleCash2OfferDescription"); },
+     .Promise = [](O o) { return o.Sources.Texts.Get("ExtendIdleCash2OfferDescription"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.From.Texts.MakeItLonger("8h"); }},
+     .WelcomeBack = [](O o) { return o.Sources.Texts.MakeItLonger("8h"); }},
 
     {.Type = IapType::ExtendIdleCash3,
      .IsUnlocked = IsBought<IapType::ExtendIdleCash2>,
@@ -117,9 +120,9 @@ constexpr OfferKind kKinds[] = {
          [](O) {
            return OfferLook{"icon_night_3", "offer_night", kDay, kNight};
          },
-     .Promise = [](O o) { return o.From.Texts.Get("ExtendIdleCash3OfferDescription"); },
+     .Promise = [](O o) { return o.Sources.Texts.Get("ExtendIdleCash3OfferDescription"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.From.Texts.WorkLonger("16h"); }}};
+     .WelcomeBack = [](O o) { return o.Sources.Texts.WorkLonger("16h"); }}};
 
 }  // namespace
 

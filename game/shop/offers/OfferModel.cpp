@@ -7,7 +7,8 @@ namespace {
 
 IReadOnlyReactiveProperty<bool> IsBoughtOrThere(const Offer& offer, OfferKind::Condition isThere,
                                                 IDisposer& life) {
-  const IReadOnlyReactiveProperty<bool>& isBought = offer.From.Purchases.GetIsPurchased(offer.Product.IapId);
+  const IReadOnlyReactiveProperty<bool>& isBought =
+      offer.Sources.Purchases.GetIsPurchased(offer.Product.IapId);
   if (!isThere) return isBought;
   return ToProperty(CombineLatest(isBought, isThere(offer), std::logical_or<>()), life);
 }
@@ -25,7 +26,7 @@ OfferModel::OfferModel(const IapData& product, IDisposer& life, const Surroundin
                           return isUnlocked && !isPurchased && (!ends || left > 0);
                         }),
           life)),
-      _timer(around.Clock, around.Dispatcher, life) {
+      _timer(around.Time, around.Dispatcher, life) {
   if (_kind.Seconds > 0) CountDown(life, around.Sources.Purchases);
 }
 

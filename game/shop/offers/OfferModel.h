@@ -11,7 +11,7 @@ class OfferModel {
  public:
   struct Surroundings {
     const OfferSources& Sources;
-    Scheduler& Clock;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
   OfferModel(const IapData& product, IDisposer& life, const Surroundings& around);

@@ -16,10 +16,10 @@ class OfferPanelController final : public PanelController<OfferPanelView> {
   struct Surroundings {
     const OfferPool& Offers;
     const OfferTexts& Texts;
-    const RewardsDescriptionService& Rewards;
-    const SpriteService& Sprites;
+    const RewardsDescriptionService& RewardDescriptions;
+    const SpriteService& Pictures;
     IapService& Store;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
   };
   OfferPanelController(IDisposer& life, const Lazy<OfferPanelView>& view, const PanelFramework& framework,
                        const Surroundings& around)

@@ -13,8 +13,8 @@ class OfferRewardController final : public IInitializable {
   struct Surroundings {
     const IapService& Store;
     const OfferPool& Offers;
-    const IRewardOverlayTrigger& Rewards;
-    const LocalizationKeys& Texts;
+    const IRewardOverlayTrigger& Celebration;
+    const LocalizationKeys& Terms;
   };
   OfferRewardController(IDisposer& life, const Surroundings& around) : _life(life), _around(around) {}
 
@@ -30,10 +30,10 @@ class OfferRewardController final : public IInitializable {
 
  private:
   void DisplayRewardOverlay(const OfferModel& offer) {
-    _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
-                                          .RewardOverlayContent = offer.Look().CharacterSprite,
-                                          .HeaderText = _around.Texts.Get("YouReceived"),
-                                          .DescriptionText = _around.Texts.Get(offer.Product().IapName)});
+    _around.Celebration.ShowOverlay().OnNext({.RewardType = RewardOverlayType::Purchase,
+                                              .RewardOverlayContent = offer.Look().CharacterSprite,
+                                              .HeaderText = _around.Terms.Get("YouReceived"),
+                                              .DescriptionText = _around.Terms.Get(offer.Product().IapName)});
   }
 
   IDisposer& _life;

@@ -13,16 +13,16 @@ namespace varnholt {
 
 // Where offers look up who has use for them, and what their words and pictures are made from.
 struct OfferSources {
-  const DocksPoolPersistence& Docks;
+  const DocksPoolPersistence& OwnDocks;
   const StatisticsPersistence& Statistics;
   const TutorialPersistence& Tutorial;
   const IapDataConfig& Products;
   IapPersistence& Purchases;
-  const IdleCashModel& Idle;
+  const IdleCashModel& IdleCash;
   const CaptainIapConfig& CaptainsForMoney;
   const CaptainsPool& Captains;
-  const CaptainsData& CaptainNames;
-  const CaptainAbilityLocalizationService& Talents;
+  const CaptainsData& CaptainTable;
+  const CaptainAbilityLocalizationService& Abilities;
   const OfferTexts& Texts;
 };
 

@@ -5,11 +5,11 @@
 namespace varnholt {
 
 void AdBoostBuildingController::Initialize() {
-  const auto tap = [this] { _around.Buttons.OnButtonClicked(); };
+  const auto tap = [this] { _around.AdBoostButtons.OnButtonClicked(); };
   const auto sayWhatUnlocks = [this] {
-    _around.Banner.ShowBanner(_around.Texts.DockUnlockCondition(AdTimedBoostModel::UnlockDockCount));
+    _around.Banners.ShowBanner(_around.Texts.DockUnlockCondition(AdTimedBoostModel::UnlockDockCount));
   };
-  const auto& remaining = _around.Boost.RemainingActiveTime();
+  const auto& remaining = _around.AdBoost.RemainingActiveTime();
   const Observable<std::string> time = remaining.Select(
       [](std::int64_t seconds) { return seconds < 1 ? "" : AdBoostTexts::Duration(seconds); });
 
@@ -18,22 +18,22 @@ void AdBoostBuildingController::Initialize() {
   _view.BuildButton().OnClickAsObservable().Subscribe(_life, tap);
   _around.Ways.Open(
       _life, BottomHudContext::AdBoost,
-      {.IsUnlocked = _around.Boost.IsUnlocked(),
+      {.IsUnlocked = _around.AdBoost.IsUnlocked(),
        .OnTap = tap,
        .OnLockedTap = sayWhatUnlocks,
-       .IsNew = _around.Guide.ShouldShowNoveltyReminder(),
-       .IsProminent = CombineUsingAnd(_around.Boost.IsUnlocked(),
+       .IsNew = _around.AdBoostGuide.ShouldShowNoveltyReminder(),
+       .IsProminent = CombineUsingAnd(_around.AdBoost.IsUnlocked(),
                                       remaining.Select([](std::int64_t seconds) { return seconds == 0; })),
-       .Text = MergeAsUnit(_around.Boost.IsUnlocked(), remaining, _around.Ads.NoAdsModeEnabled(),
+       .Text = MergeAsUnit(_around.AdBoost.IsUnlocked(), remaining, _around.Ads.NoAdsModeEnabled(),
                            _around.Texts.Language())
                    .Select([this](Unit) { return Status(); }),
        .Progress = remaining.Select([](std::int64_t seconds) {
          return static_cast<float>(seconds) / AdTimedBoostModel::TotalBoostTimePossible;
        })});
-  _around.Boost.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
-  _around.Guide.ShouldShowNoveltyReminder().Subscribe(_life,
-                                                      [this](bool isNew) { _view.ShowBuildButton(isNew); });
-  _around.Guide.TutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
+  _around.AdBoost.IsUnlocked().Subscribe(_life, [this](bool unlocked) { _view.SetUnlocked(unlocked); });
+  _around.AdBoostGuide.ShouldShowNoveltyReminder().Subscribe(
+      _life, [this](bool isNew) { _view.ShowBuildButton(isNew); });
+  _around.AdBoostGuide.TutorialCompleted().Subscribe(_life, [this](bool been) { _view.SetBuilt(been); });
   time.Subscribe(_life, [this](const std::string& text) {
     _view.SetActive(!text.empty());
     _view.SetBuildingDisplayText(text);
@@ -41,8 +41,8 @@ void AdBoostBuildingController::Initialize() {
 }
 
 std::string AdBoostBuildingController::Status() const {
-  if (!_around.Boost.IsUnlocked().Value()) return {};
-  const std::int64_t seconds = _around.Boost.RemainingActiveTime().Value();
+  if (!_around.AdBoost.IsUnlocked().Value()) return {};
+  const std::int64_t seconds = _around.AdBoost.RemainingActiveTime().Value();
   return seconds < 1 ? _around.Texts.AdButtonWithPlay(_around.Ads.NoAdsModeEnabled().Value())
                      : AdBoostTexts::Duration(seconds);
 }

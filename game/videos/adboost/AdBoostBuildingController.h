@@ -10,12 +10,12 @@ namespace varnholt {
 class AdBoostBuildingController final : public IInitializable {
  public:
   struct Surroundings {
-    const AdTimedBoostModel& Boost;
-    const AdBoostTutorial& Guide;
-    AdBoostButtonControllerService& Buttons;
+    const AdTimedBoostModel& AdBoost;
+    const AdBoostTutorial& AdBoostGuide;
+    AdBoostButtonControllerService& AdBoostButtons;
     const IAdService& Ads;
     IBottomHudWays& Ways;
-    TextBannerService& Banner;
+    TextBannerService& Banners;
     const AdBoostTexts& Texts;
   };
   AdBoostBuildingController(IDisposer& life, AdBoostBuildingView& view, const Surroundings& around)

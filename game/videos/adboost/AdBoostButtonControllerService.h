@@ -9,13 +9,13 @@ namespace varnholt {
 class AdBoostButtonControllerService {
  public:
   struct Surroundings {
-    AdTimedBoostModel& Boost;
-    const AdBoostTutorial& Guide;
-    OpenPanelService& Panels;
+    AdTimedBoostModel& AdBoost;
+    const AdBoostTutorial& AdBoostGuide;
+    OpenPanelService& OpenPanels;
     IAdService& Ads;
     const VideoButtonController::Factory& MakeVideoButton;
-    const IRewardOverlayTrigger& Rewards;
-    const LocalizationKeys& Texts;
+    const IRewardOverlayTrigger& Celebration;
+    const LocalizationKeys& Terms;
   };
   AdBoostButtonControllerService(IDisposer& life, const Surroundings& around)
       : _life(life), _around(around) {}
@@ -29,21 +29,21 @@ class AdBoostButtonControllerService {
     if (ShouldPlayVideoDirectly())
       _around.Ads.PlayRewardedVideoAndGrantOnFail(RewardedVideoPlacement::AdBoost, _life,
                                                   [this] { OnAdWatched(); });
-    _around.Panels.OpenPanel<AdBoostPanelView>();
+    _around.OpenPanels.OpenPanel<AdBoostPanelView>();
   }
 
  private:
   void OnAdWatched() {
-    _around.Boost.AddBoostTime();
-    _around.Rewards.ShowOverlay().OnNext({.RewardType = RewardOverlayType::AdBoost,
-                                          .HeaderText = _around.Texts.Get("BoostSucceeded"),
-                                          .DescriptionText = _around.Texts.Get("FleetBoosted"),
-                                          .ShowConsecutiveAds = true});
+    _around.AdBoost.AddBoostTime();
+    _around.Celebration.ShowOverlay().OnNext({.RewardType = RewardOverlayType::AdBoost,
+                                              .HeaderText = _around.Terms.Get("BoostSucceeded"),
+                                              .DescriptionText = _around.Terms.Get("FleetBoosted"),
+                                              .ShowConsecutiveAds = true});
   }
   bool ShouldPlayVideoDirectly() const {
     return _around.Ads.IsAdReady().Value() && !_around.Ads.NoAdsModeEnabled().Value() &&
-           _around.Guide.TutorialCompleted().Value() && _around.Boost.IsUnlocked().Value() &&
-           !_around.Boost.IsActive();
+           _around.AdBoostGuide.TutorialCompleted().Value() && _around.AdBoost.IsUnlocked().Value() &&
+           !_around.AdBoost.IsActive();
   }
 
   IDisposer& _life;

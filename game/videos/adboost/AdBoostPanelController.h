@@ -10,8 +10,8 @@ namespace varnholt {
 class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
  public:
   struct Surroundings {
-    const AdTimedBoostModel& Boost;
-    AdBoostButtonControllerService& Buttons;
+    const AdTimedBoostModel& AdBoost;
+    AdBoostButtonControllerService& AdBoostButtons;
     const IAdService& Ads;
     const ConsecutiveAdController::Factory& MakeConsecutiveAds;
     const AdBoostTexts& Texts;
@@ -26,8 +26,8 @@ class AdBoostPanelController final : public PanelController<AdBoostPanelView> {
     for (int mark = 1; mark <= kMarks; ++mark)
       View().SetMark(mark, AdBoostTexts::Duration(AdTimedBoostModel::TotalBoostTimePossible * mark / kMarks));
     _gifts = _around.MakeConsecutiveAds(ConsecutiveAdView(View().ConsecutiveAds()));
-    _around.Buttons.SetupVideoButton(View().WatchButton());
-    UpdateOnCurrentLanguage(_around.Boost.RemainingActiveTime(), _around.Texts)
+    _around.AdBoostButtons.SetupVideoButton(View().WatchButton());
+    UpdateOnCurrentLanguage(_around.AdBoost.RemainingActiveTime(), _around.Texts)
         .Subscribe(_life, [this](std::int64_t seconds) { SetRemainingTimeLeft(seconds); });
     UpdateOnCurrentLanguage(_around.Ads.NoAdsModeEnabled(), _around.Texts)
         .Subscribe(_life, [this](bool noAds) {

@@ -8,10 +8,10 @@ namespace varnholt {
 class AdBoostTutorial final : public NoveltyTutorial {
  public:
   AdBoostTutorial(IDisposer& life, const Surroundings& around, const TutorialPersistence& tutorial,
-                  const AdTimedBoostModel& boost)
+                  const AdTimedBoostModel& adBoost)
       : NoveltyTutorial(
             life, around,
-            {typeid(AdBoostPanelView), tutorial.AdBoostOpenedAtLeastOnce(), boost.IsUnlocked(),
+            {typeid(AdBoostPanelView), tutorial.AdBoostOpenedAtLeastOnce(), adBoost.IsUnlocked(),
              RewardOverlayType::AdBoostUnlocked, "AdBoostUnlocked", "AdBoostUnlockedDescription"}) {}
 };
 

@@ -12,12 +12,13 @@ class AdTimedBoostModel {
   static constexpr std::int64_t BoostSeconds = 1800, TotalBoostTimePossible = 7200;
   static constexpr double BoostFactor = 2;
 
-  AdTimedBoostModel(IDisposer& life, AdBoostPersistence& boost, const DocksPoolPersistence& docks,
-                    Scheduler& scheduler, const IDispatcher& dispatcher)
+  AdTimedBoostModel(IDisposer& life, AdBoostPersistence& boost, const DocksPoolPersistence& ownDocks,
+                    Scheduler& time, const IDispatcher& dispatcher)
       : _boost(boost),
-        _running(life, boost.Boost(), scheduler, dispatcher),
+        _running(life, boost.Boost(), time, dispatcher),
         _isUnlocked(ToProperty(
-            docks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDockCount; }), life)) {}
+            ownDocks.DocksCount().Select([](std::int32_t count) { return count >= UnlockDockCount; }),
+            life)) {}
 
   const IReadOnlyReactiveProperty<bool>& IsUnlocked() const { return _isUnlocked; }
   bool IsActive() const { return _running.IsActive(); }

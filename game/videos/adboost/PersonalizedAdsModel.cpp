@@ -52,7 +52,7 @@ void PersonalizedAdsModel::Report(Status status) {
   PrivacyStateChangedPayload state = PrivacyState(_around.Privacy);
   state.State = EnumHelper<Status>::NameOf(status);
   state.Context = PrivacyStateChangedContextDto{_around.Savegame.PanelShownAmount, {}};
-  _around.Analytics.Publish(state);
+  _around.Bus.Publish(state);
 }
 
 }  // namespace varnholt

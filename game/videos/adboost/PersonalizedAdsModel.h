@@ -19,7 +19,7 @@ class PersonalizedAdsModel final {
     IRequestTrackingService& Tracking;
     IAdvertiserIdentifierService& AdvertiserId;
     const IDataPrivacyService& Privacy;
-    IAnalyticsBus& Analytics;
+    IAnalyticsBus& Bus;
     const WallClock& Clock;
     IMVPLogger& Log;
   };

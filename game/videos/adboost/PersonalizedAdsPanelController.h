@@ -11,16 +11,14 @@ class PersonalizedAdsPanelController final : public PanelController<Personalized
  public:
   PersonalizedAdsPanelController(IDisposer& life, const Lazy<PersonalizedAdsPanelView>& view,
                                  const PanelFramework& framework, PersonalizedAdsModel& model,
-                                 Scheduler& scheduler)
-      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop),
-        _model(model),
-        _scheduler(scheduler) {}
+                                 Scheduler& time)
+      : PanelController(life, view, framework, PanelOpenStrategy::OpenOnTop), _model(model), _time(time) {}
 
   void Initialize() override {
     _model.TriggerPanelOpen().Subscribe(_life, [this] { Open(); });
     if (!_model.ShouldShowPanel()) return;
     ForPanel<AdBoostPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] {
-      _scheduler.NextFrame(_life, [this] { _model.UseCalmMoment(); });
+      _time.NextFrame(_life, [this] { _model.UseCalmMoment(); });
     });
   }
 
@@ -33,7 +31,7 @@ class PersonalizedAdsPanelController final : public PanelController<Personalized
   }
 
   PersonalizedAdsModel& _model;
-  Scheduler& _scheduler;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

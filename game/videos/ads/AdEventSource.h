@@ -9,7 +9,7 @@ namespace varnholt {
 // Reports each video that was watched to its end.
 class AdEventSource {
  public:
-  AdEventSource(IAnalyticsBus& bus, const Scheduler& clock) : _bus(bus), _clock(clock) {}
+  AdEventSource(IAnalyticsBus& bus, const Scheduler& time) : _bus(bus), _time(time) {}
   void LogAdWatched(RewardedVideoPlacement placement, const AdResponse& response) {
     const IAdInfo video = response.Context.ValueOr(IAdInfo{});
     _bus.Publish(AdWatchedPayload{.AdUnitIdentifier = video.AdUnitIdentifier,
@@ -17,14 +17,14 @@ class AdEventSource {
                                   .AdPlacement = EnumHelper<RewardedVideoPlacement>::NameOf(placement),
                                   .CreativeIdentifier = video.CreativeIdentifier,
                                   .Revenue = video.Revenue,
-                                  .EventTriggeredTimestamp = _clock.UtcNow(),
+                                  .EventTriggeredTimestamp = _time.UtcNow(),
                                   .AdFunnelId = {},
                                   .Context = {}});
   }
 
  private:
   IAnalyticsBus& _bus;
-  const Scheduler& _clock;
+  const Scheduler& _time;
 };
 
 }  // namespace varnholt

@@ -42,7 +42,7 @@ void AdService::PlayRewardedVideo(RewardedVideoPlacement placement, IDisposer& o
   }
   if (_showingVideo) return;  // a second finger on the button
   _showingVideo = true;
-  _around.Indicator.Show();
+  _around.Activity.Show();
   const IPromise<AdResponse> video = _around.Adapter.PlayRewardedVideo(placement);
   if (result)
     video.Then(owner, [result = std::move(result)](const AdResponse& response) { result(response.Result); });
@@ -54,7 +54,7 @@ void AdService::PlayRewardedVideo(RewardedVideoPlacement placement, IDisposer& o
         if (response.Result != RewardedVideoResult::Finished) return OnAdClosed();
         _watched.OnNext(placement);
         _processed.OnNext(placement);
-        _around.Events.LogAdWatched(placement, response);
+        _around.AdEvents.LogAdWatched(placement, response);
       },
       [this](const Exception& error) {
         OnAdClosed();
@@ -63,14 +63,14 @@ void AdService::PlayRewardedVideo(RewardedVideoPlacement placement, IDisposer& o
 }
 
 void AdService::OnAdOpened() {
-  _around.Audio.SetMuteAll(true);
+  _around.SoundSwitches.SetMuteAll(true);
   _around.Pause.Pause();
 }
 
 void AdService::OnAdClosed() {
   _showingVideo = false;
-  _around.Indicator.Hide();
-  _around.Audio.SetMuteAll(false);
+  _around.Activity.Hide();
+  _around.SoundSwitches.SetMuteAll(false);
   _around.Pause.Unpause();
 }
 

@@ -23,9 +23,9 @@ class AdService final : public IAdService, public IInitializable {
     IRewardedVideoAdapter& Adapter;
     const INetworkConnectionProvider& Network;
     PauseService& Pause;
-    IAudioService& Audio;
-    IActivityIndicator& Indicator;
-    AdEventSource& Events;
+    IAudioService& SoundSwitches;
+    IActivityIndicator& Activity;
+    AdEventSource& AdEvents;
     const PlatformSettings& Settings;
     Scheduler& Time;
     IMVPLogger& Log;

@@ -21,7 +21,7 @@ std::string TextOf(const IAdErrorInfo& error) {
 
 // No advertiser hears of this device before the player has answered what they may know.
 void MediationRewardedVideoAdapter::Initialize() {
-  const DataPrivacyStatusProvider& privacy = _around.Privacy;
+  const DataPrivacyStatusProvider& privacy = _around.PrivacyStatus;
   MergeAsUnit(privacy.IsStatusAvailable(), privacy.OnPrivacyStateChanged())
       .Where([&privacy](Unit) {
         return privacy.IsStatusAvailable().Value() && !privacy.DataSharingDisabledByRemote();
@@ -33,7 +33,8 @@ void MediationRewardedVideoAdapter::Initialize() {
 void MediationRewardedVideoAdapter::InitializeMediation() {
   _around.Callback.SdkInitialized.Subscribe(_life, [this] { OnSdkInitialized(); });
   _around.Sdk.SetSdkKey(_around.Settings.Ads.SdkKey);
-  _around.Privacy.OnPrivacyStateChanged().StartWith({}).Subscribe(_life, [this] { UpdateUserConsent(); });
+  _around.PrivacyStatus.OnPrivacyStateChanged().StartWith({}).Subscribe(_life,
+                                                                        [this] { UpdateUserConsent(); });
   _around.Sdk.InitializeSdk();
 }
 
@@ -70,7 +71,7 @@ void MediationRewardedVideoAdapter::FollowVideos() {
 }
 
 void MediationRewardedVideoAdapter::UpdateUserConsent() {
-  const DataPrivacyStatusProvider& privacy = _around.Privacy;
+  const DataPrivacyStatusProvider& privacy = _around.PrivacyStatus;
   _around.Sdk.SetHasUserConsent(!privacy.IsAnyDataRestricted());
   _around.Sdk.SetDoNotSell(!privacy.DataSellingAllowed());
   _around.Sdk.SetIsAgeRestrictedUser(privacy.IsUserAgeRestricted());

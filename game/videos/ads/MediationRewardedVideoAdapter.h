@@ -25,7 +25,7 @@ class MediationRewardedVideoAdapter final : public IRewardedVideoAdapter {
     const PlatformSettings& Settings;
     const BuildKind& Build;
     NativeDeviceId& Device;
-    const DataPrivacyStatusProvider& Privacy;
+    const DataPrivacyStatusProvider& PrivacyStatus;
     const INetworkConnectionProvider& Network;
     const IDispatcher& Dispatcher;
     Scheduler& Time;

@@ -9,8 +9,8 @@ namespace varnholt {
 // Plays a video, or says why that can't be.
 class VideoPlayer {
  public:
-  VideoPlayer(IAdService& ads, TextBannerService& banner, const LocalizationKeys& texts)
-      : _ads(ads), _banner(banner), _texts(texts) {}
+  VideoPlayer(IAdService& ads, TextBannerService& banners, const LocalizationKeys& terms)
+      : _ads(ads), _banners(banners), _terms(terms) {}
 
   const IAdService& Ads() const { return _ads; }
   void Play(RewardedVideoPlacement placement, IDisposer& owner, IAdService::OnResult result) {
@@ -20,16 +20,16 @@ class VideoPlayer {
       case RewardedVideoState::Refreshing:
         return;  // the button's wheel says that one is being loaded
       case RewardedVideoState::Failed:
-        return _banner.ShowBanner(_texts.Get("NoAdsAvailable"));
+        return _banners.ShowBanner(_terms.Get("NoAdsAvailable"));
       case RewardedVideoState::NoInternet:
-        return _banner.ShowBanner(_texts.Get("CheckYourInternetConnection"));
+        return _banners.ShowBanner(_terms.Get("CheckYourInternetConnection"));
     }
   }
 
  private:
   IAdService& _ads;
-  TextBannerService& _banner;
-  const LocalizationKeys& _texts;
+  TextBannerService& _banners;
+  const LocalizationKeys& _terms;
 };
 
 }  // namespace varnholt

@@ -11,8 +11,8 @@ namespace varnholt {
 class VideoRewards {
  public:
   VideoRewards(VideoPlayer& videos, const PanelManagementService& panels,
-               const IRewardOverlayTrigger& rewards)
-      : _videos(videos), _panels(panels), _rewards(rewards) {}
+               const IRewardOverlayTrigger& celebration)
+      : _videos(videos), _panels(panels), _celebration(celebration) {}
 
   const IAdService& Ads() const { return _videos.Ads(); }
   void Play(RewardedVideoPlacement placement, IDisposer& owner, std::function<RewardOverlayDto()> pay,
@@ -24,14 +24,14 @@ class VideoRewards {
           RewardOverlayDto reward = pay();
           reward.ShowConsecutiveAds = true;
           ForPanel<RewardOverlayPanelView>(_panels.PanelClosed()).First().Subscribe(owner, afterwards);
-          _rewards.ShowOverlay().OnNext(reward);
+          _celebration.ShowOverlay().OnNext(reward);
         });
   }
 
  private:
   VideoPlayer& _videos;
   const PanelManagementService& _panels;
-  const IRewardOverlayTrigger& _rewards;
+  const IRewardOverlayTrigger& _celebration;
 };
 
 }  // namespace varnholt

@@ -11,20 +11,20 @@ namespace varnholt {
 // Counts what was watched, and keeps at once what it brought: nobody watches the same video twice for it.
 class WatchedAds final : public IInitializable {
  public:
-  WatchedAds(IDisposer& life, const IAdService& ads, StatisticsPersistence& statistics, VideoTrigger& trigger,
-             ISavegameScheduler& savegames, Scheduler& frames)
+  WatchedAds(IDisposer& life, const IAdService& ads, StatisticsPersistence& statistics,
+             VideoTrigger& videoNews, ISavegameScheduler& saving, Scheduler& time)
       : _life(life),
         _ads(ads),
         _statistics(statistics),
-        _trigger(trigger),
-        _savegames(savegames),
-        _frames(frames) {}
+        _videoNews(videoNews),
+        _saving(saving),
+        _time(time) {}
   void Initialize() override {
     _ads.AdWatchedCallback().Subscribe(_life, [this] { _statistics.IncreaseAdWatchedCount(); });
     _ads.AdProcessedCallback().Subscribe(_life, [this] {
-      _trigger.EmitVideoRewarded();
+      _videoNews.EmitVideoRewarded();
       // By the next frame everybody else has heard of it, and has given the reward.
-      _frames.NextFrame(_life, [this] { _savegames.SaveAll(); });
+      _time.NextFrame(_life, [this] { _saving.SaveAll(); });
     });
   }
 
@@ -32,9 +32,9 @@ class WatchedAds final : public IInitializable {
   IDisposer& _life;
   const IAdService& _ads;
   StatisticsPersistence& _statistics;
-  VideoTrigger& _trigger;
-  ISavegameScheduler& _savegames;
-  Scheduler& _frames;
+  VideoTrigger& _videoNews;
+  ISavegameScheduler& _saving;
+  Scheduler& _time;
 };
 
 }  // namespace varnholt

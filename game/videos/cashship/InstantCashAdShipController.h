@@ -10,18 +10,18 @@ namespace varnholt {
 // Has the ship come and go. While she lies here a bubble tells it to whoever looks elsewhere.
 class InstantCashAdShipController final : public IInitializable {
  public:
-  InstantCashAdShipController(IDisposer& life, InstantCashAdShipView& view, InstantCashAdShipModel& offer,
+  InstantCashAdShipController(IDisposer& life, InstantCashAdShipView& view, InstantCashAdShipModel& cashShip,
                               const IAdService& ads, const GameCameraModel& camera, IHudBubbles& bubbles)
-      : _life(life), _view(view), _offer(offer), _ads(ads), _camera(camera), _bubbles(bubbles) {}
+      : _life(life), _view(view), _cashShip(cashShip), _ads(ads), _camera(camera), _bubbles(bubbles) {}
   void Initialize() override {
     const Observable<std::string> amount =
-        _offer.InstantCashAmount().Select([](double gold) { return NumberFormatter::MinifyFormat(gold); });
+        _cashShip.InstantCashAmount().Select([](double gold) { return NumberFormatter::MinifyFormat(gold); });
     amount.Subscribe(_life, [this](const std::string& gold) { _view.SetAmount(gold); });
     _ads.NoAdsModeEnabled().Subscribe(_life, [this](bool noAds) { _view.SetForVideo(!noAds); });
-    _view.AdButton().OnClickAsObservable().Subscribe(_life, [this] { _offer.PlayAd(); });
-    _offer.InstantCashAdShipIsArriving().Subscribe(
+    _view.AdButton().OnClickAsObservable().Subscribe(_life, [this] { _cashShip.PlayAd(); });
+    _cashShip.InstantCashAdShipIsArriving().Subscribe(
         _life, [this] { _view.SailIn([this] { _hasArrived.Set(true); }); });
-    _offer.ShouldSailAway().Subscribe(_life, [this] {
+    _cashShip.ShouldSailAway().Subscribe(_life, [this] {
       _hasArrived.Set(false);
       _view.SailAway();
     });
@@ -29,14 +29,14 @@ class InstantCashAdShipController final : public IInitializable {
                  {.Place = HudBubblePlace::Videos,
                   .Icon = "icon_coin",
                   .IsVisible = CombineUsingAnd(_hasArrived, _camera.Shows(_view.Ship(), _life).Negate()),
-                  .OnTap = [this] { _offer.PlayAd(); },
+                  .OnTap = [this] { _cashShip.PlayAd(); },
                   .Text = amount});
   }
 
  private:
   IDisposer& _life;
   InstantCashAdShipView& _view;
-  InstantCashAdShipModel& _offer;
+  InstantCashAdShipModel& _cashShip;
   const IAdService& _ads;
   const GameCameraModel& _camera;
   IHudBubbles& _bubbles;

@@ -9,8 +9,8 @@ namespace varnholt {
 InstantCashAdShipModel::InstantCashAdShipModel(IDisposer& life, const Surroundings& around)
     : _life(life),
       _around(around),
-      _interval(around.Clock, around.Dispatcher, life),
-      _amount(ToProperty(around.Income.UnBoostedIdleCashPerSecond().Select([](double perSecond) {
+      _interval(around.Time, around.Dispatcher, life),
+      _amount(ToProperty(around.IdleEarnings.UnBoostedIdleCashPerSecond().Select([](double perSecond) {
         return std::max(perSecond * K_idleCashPerSecondFactor, K_minimumCash);
       }),
                          life)) {}
@@ -22,15 +22,15 @@ void InstantCashAdShipModel::Initialize() {
 
 void InstantCashAdShipModel::AwaitShip() {
   const auto isEarning = [](double perSecond) { return perSecond > 0; };
-  _awaiting.Set(CombineUsingAnd(_interval.IsExpired(), _around.Videos.Ads().IsAdReady(),
-                                _around.Income.UnBoostedIdleCashPerSecond().Select(isEarning))
+  _awaiting.Set(CombineUsingAnd(_interval.IsExpired(), _around.OfferedVideos.Ads().IsAdReady(),
+                                _around.IdleEarnings.UnBoostedIdleCashPerSecond().Select(isEarning))
                     .IfTrue()
                     .First()
                     .Subscribe(_life, [this] { _isArriving.OnNext(); }));
 }
 
 void InstantCashAdShipModel::PlayAd() {
-  _around.Videos.Play(
+  _around.OfferedVideos.Play(
       RewardedVideoPlacement::InstantCashShip, _life, [this] { return GiveInstantCash(); },
       [this] { SendAway(); });
 }
@@ -40,7 +40,7 @@ RewardOverlayDto InstantCashAdShipModel::GiveInstantCash() {
   _around.Cash.Add(gold);
   StartInterval();
   return {.RewardType = RewardOverlayType::InstantCashShip,
-          .HeaderText = _around.Texts.Get("CashReceived"),
+          .HeaderText = _around.Terms.Get("CashReceived"),
           .DescriptionText = LocalizationKeys::Cash(gold)};
 }
 

@@ -17,10 +17,10 @@ class InstantCashAdShipModel final : public IInitializable {
 
   struct Surroundings {
     CashPersistence& Cash;
-    const IdleCashPerSecondProvider& Income;
-    VideoRewards& Videos;
-    const LocalizationKeys& Texts;
-    Scheduler& Clock;
+    const IdleCashPerSecondProvider& IdleEarnings;
+    VideoRewards& OfferedVideos;
+    const LocalizationKeys& Terms;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
   InstantCashAdShipModel(IDisposer& life, const Surroundings& around);

@@ -2,11 +2,11 @@
 
 namespace varnholt {
 
-InstantCashAdShipView::InstantCashAdShipView(const IslandView& island, Tweens& tweens)
-    : ViewPart(island.Root()), _tweens(tweens) {
+InstantCashAdShipView::InstantCashAdShipView(const IslandView& island, Tweens& tweening)
+    : ViewPart(island.Root()), _tweening(tweening) {
   for (const auto& point : Part("GoldShipPath").Children()) _path.push_back(point->Position());
   Node& hull = Part("GoldShip/Hull");
-  _tweens.Play(hull.Life())
+  _tweening.Play(hull.Life())
       ->Append(1, MoveTo(hull, hull.Position() + Vec2{0, -4}), Ease::InOutSine)
       .ThereAndBack();
 }
@@ -41,7 +41,7 @@ void InstantCashAdShipView::Sail(const std::vector<Vec2>& path, std::function<vo
     if (from + 1 < path.size()) SetDirection(ToFourWayFacingDirection(path[from + 1] - path[from]));
   };
   Node& ship = Part("GoldShip");
-  _sailing.Set(_tweens.Play(ship.Life()))
+  _sailing.Set(_tweening.Play(ship.Life()))
       ->Append(kSeconds, MoveAlong(ship, path, turn), Ease::InOutSine)
       .OnComplete(std::move(onComplete));
 }

@@ -9,7 +9,7 @@ namespace varnholt {
 // The ship with the gold. Out at sea nobody sees her.
 class InstantCashAdShipView final : public ViewPart {
  public:
-  InstantCashAdShipView(const IslandView& island, Tweens& tweens);
+  InstantCashAdShipView(const IslandView& island, Tweens& tweening);
 
   const Node& Ship() const { return Part("GoldShip"); }
   IButton& AdButton() const { return Part<ReactiveButton>("GoldShip"); }
@@ -26,7 +26,7 @@ class InstantCashAdShipView final : public ViewPart {
   void SetDirection(FacingDirection facing);
   void Sail(const std::vector<Vec2>& path, std::function<void()> onComplete);
 
-  Tweens& _tweens;
+  Tweens& _tweening;
   std::vector<Vec2> _path;  // into the harbour
   SerialDisposable _sailing;
 };

@@ -11,10 +11,10 @@ namespace varnholt {
 class ConsecutiveAdController {
  public:
   struct Surroundings {
-    ConsecutiveAdModel& Model;
-    const IShopUnlockModel& Shop;
+    ConsecutiveAdModel& VideoGifts;
+    const IShopUnlockModel& ShopUnlock;
     const IAdService& Ads;
-    const LocalizationKeys& Texts;
+    const LocalizationKeys& Terms;
     Tweens& Tweening;
   };
   using Factory = varnholt::Factory<ConsecutiveAdController(const ConsecutiveAdView& view)>;

@@ -8,14 +8,19 @@ namespace varnholt {
 class ConsecutiveAdsUnderRewards final : public IInitializable {
  public:
   ConsecutiveAdsUnderRewards(IDisposer& life, const PanelManagementService& panels,
-                             const RewardOverlayPanelController& overlay,
-                             const Lazy<RewardOverlayPanelView>& view, const ConsecutiveAdModel& gifts,
-                             const ConsecutiveAdController::Factory& make)
-      : _life(life), _panels(panels), _overlay(overlay), _view(view), _gifts(gifts), _make(make) {}
+                             const RewardOverlayPanelController& celebrationPanel,
+                             const Lazy<RewardOverlayPanelView>& view, const ConsecutiveAdModel& videoGifts,
+                             const ConsecutiveAdController::Factory& makeConsecutiveAds)
+      : _life(life),
+        _panels(panels),
+        _celebrationPanel(celebrationPanel),
+        _view(view),
+        _videoGifts(videoGifts),
+        _makeConsecutiveAds(makeConsecutiveAds) {}
   void Initialize() override {
     ForPanel<RewardOverlayPanelView>(_panels.PanelOpened()).Subscribe(_life, [this] {
-      if (_overlay.Reward().ShowConsecutiveAds && !_gifts.AllRewardsClaimed())
-        _shown = _make(ConsecutiveAdView(_view->ShowConsecutiveAdPlacement()));
+      if (_celebrationPanel.Reward().ShowConsecutiveAds && !_videoGifts.AllRewardsClaimed())
+        _shown = _makeConsecutiveAds(ConsecutiveAdView(_view->ShowConsecutiveAdPlacement()));
     });
     ForPanel<RewardOverlayPanelView>(_panels.PanelClosed()).Subscribe(_life, [this] { _shown.reset(); });
   }
@@ -23,10 +28,10 @@ class ConsecutiveAdsUnderRewards final : public IInitializable {
  private:
   IDisposer& _life;
   const PanelManagementService& _panels;
-  const RewardOverlayPanelController& _overlay;
+  const RewardOverlayPanelController& _celebrationPanel;
   const Lazy<RewardOverlayPanelView> _view;
-  const ConsecutiveAdModel& _gifts;
-  const ConsecutiveAdController::Factory& _make;
+  const ConsecutiveAdModel& _videoGifts;
+  const ConsecutiveAdController::Factory& _makeConsecutiveAds;
   std::shared_ptr<ConsecutiveAdController> _shown;
 };
 

@@ -12,7 +12,7 @@ void EnergyAdModel::Initialize() {
 }
 
 void EnergyAdModel::PlayAd() {
-  _around.Videos.Play(
+  _around.OfferedVideos.Play(
       RewardedVideoPlacement::EnergyAd, _life, [this] { return Grant(); },
       [this] {
         _shouldShow.Set(false);
@@ -21,7 +21,9 @@ void EnergyAdModel::PlayAd() {
 }
 
 void EnergyAdModel::AwaitNeed() {
-  const auto isLow = [most = _around.Config.MaxAmmoForAdToBeShown](double energy) { return energy <= most; };
+  const auto isLow = [most = _around.EnergyRules.MaxAmmoForAdToBeShown](double energy) {
+    return energy <= most;
+  };
   _awaiting.Set(CombineUsingAnd(_interval.IsExpired(), _around.Energy.Amount().Select(isLow))
                     .IfTrue()
                     .First()
@@ -29,7 +31,7 @@ void EnergyAdModel::AwaitNeed() {
 }
 
 RewardOverlayDto EnergyAdModel::Grant() {
-  const EnergyConfig& config = _around.Config;
+  const EnergyConfig& config = _around.EnergyRules;
   _around.Energy.Add(config.AdEnergyAmount);
   StartInterval();
   return {.RewardType = RewardOverlayType::EnergyAd,

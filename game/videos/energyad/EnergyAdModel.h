@@ -13,16 +13,16 @@ namespace varnholt {
 class EnergyAdModel final : public IInitializable {
  public:
   struct Surroundings {
-    const EnergyConfig& Config;
+    const EnergyConfig& EnergyRules;
     EnergyPersistence& Energy;
     const TutorialPersistence& Tutorial;
-    VideoRewards& Videos;
+    VideoRewards& OfferedVideos;
     const EnergyAdTexts& Texts;
-    Scheduler& Clock;
+    Scheduler& Time;
     const IDispatcher& Dispatcher;
   };
   EnergyAdModel(IDisposer& life, const Surroundings& around)
-      : _life(life), _around(around), _interval(around.Clock, around.Dispatcher, life) {}
+      : _life(life), _around(around), _interval(around.Time, around.Dispatcher, life) {}
   void Initialize() override;
 
   const IReadOnlyReactiveProperty<bool>& ShouldShowAdPlacement() const { return _shouldShow; }
@@ -30,7 +30,7 @@ class EnergyAdModel final : public IInitializable {
   void ShowBubble() { _shouldShow.Set(true); }  // for testers
 
  private:
-  void StartInterval() { _interval.StartFromNow(_around.Config.AdInterval); }
+  void StartInterval() { _interval.StartFromNow(_around.EnergyRules.AdInterval); }
   void AwaitNeed();
   RewardOverlayDto Grant();
 

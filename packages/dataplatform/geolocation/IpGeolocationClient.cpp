@@ -14,10 +14,10 @@ struct IpGeolocationResponse {
 }  // namespace
 
 IPromise<GeoResult> IpGeolocationClient::GetGeoData() {
-  if (_url.empty()) return Promise::Resolve(GeoResult{K_errorCountryCode, _scheduler.UtcNow()});
+  if (_url.empty()) return Promise::Resolve(GeoResult{K_errorCountryCode, _time.UtcNow()});
   return Ask(_web, {"GET", _url, {{"Authorization", _accessKey}}})
       .ThenSelect(_life, [this](const WebAnswer& answer) {
-        return GeoResult{CountryFrom(answer), _scheduler.UtcNow()};
+        return GeoResult{CountryFrom(answer), _time.UtcNow()};
       });
 }
 

@@ -25,11 +25,11 @@ class IpGeolocationClient final : public IGeoClient {
   static constexpr const char *K_unknownCountryCode = "XX", *K_errorCountryCode = "YY";
 
   IpGeolocationClient(const std::string& serviceAddress, const std::string& accessKey, IDisposer& life,
-                      Scheduler& scheduler, WebClient& web, ILogger& log)
+                      Scheduler& time, WebClient& web, ILogger& log)
       : _url(serviceAddress.empty() ? "" : serviceAddress + "/check"),
         _accessKey(accessKey),
         _life(life),
-        _scheduler(scheduler),
+        _time(time),
         _web(web),
         _log(log) {}
   IPromise<GeoResult> GetGeoData() override;
@@ -39,7 +39,7 @@ class IpGeolocationClient final : public IGeoClient {
 
   const std::string _url, _accessKey;
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   WebClient& _web;
   ILogger& _log;
 };

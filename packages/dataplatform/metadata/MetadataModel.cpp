@@ -59,7 +59,7 @@ MetadataModel::MetadataModel(IDisposer& life, const Surroundings& around) : _lif
   IInstallationMetadata& installation = around.Installation;
   if (IsEmpty(installation.VersionAtInstall()))
     installation.SetVersionAtInstall(around.Client.AppBuildNumber().value_or(""));
-  if (!installation.InstallTime()) installation.SetInstallTime(around.Scheduler.UtcNow());
+  if (!installation.InstallTime()) installation.SetInstallTime(around.Time.UtcNow());
   UpdateCountryCode();
   CheckComplete();
 }
@@ -127,7 +127,7 @@ void MetadataModel::UpdateCountryCode() {
     if (_allowGeoClientCall && isGuess) {
       installation.SetCountryCode("");
     } else {
-      const DateTime now = _around.Scheduler.UtcNow();
+      const DateTime now = _around.Time.UtcNow();
       if (!installation.LastCountryCodeUpdateTime()) installation.SetLastCountryCodeUpdateTime(now);
       if (IsEmpty(installation.CurrentCountryCode())) installation.SetCurrentCountryCode(*country);
       const TimeSpan known = now - *installation.LastCountryCodeUpdateTime();  // below 0: the clock was ahead
@@ -155,9 +155,7 @@ void MetadataModel::RequestCountryCode() {
   });
 }
 
-void MetadataModel::SetLocalCountryCode() {
-  SetCountryCode(DeviceCulture().Region, _around.Scheduler.UtcNow());
-}
+void MetadataModel::SetLocalCountryCode() { SetCountryCode(DeviceCulture().Region, _around.Time.UtcNow()); }
 
 void MetadataModel::SetCountryCode(const std::string& code, DateTime time) {
   IInstallationMetadata& installation = _around.Installation;

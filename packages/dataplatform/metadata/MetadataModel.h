@@ -21,7 +21,7 @@ class MetadataModel final : public IMetadataModel {
     IGeoClient& GeoClient;
     const FPSProvider& Frames;
     const StorageStats& Storage;
-    varnholt::Scheduler& Scheduler;
+    varnholt::Scheduler& Time;
   };
   MetadataModel(IDisposer& life, const Surroundings& around);
 

@@ -19,7 +19,7 @@ DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache
       _around(around),
       _canSend(ToProperty(CombineUsingAnd(around.Client.Available(), around.Metadata.Complete()), life)) {
   const std::int64_t interval = around.Config.SendEventsIntervalSeconds * std::int64_t{1000};
-  around.Scheduler.Every(life, interval, interval, [this] { TryFlush(); });
+  around.Time.Every(life, interval, interval, [this] { TryFlush(); });
   around.Dispatcher.OnApplicationPauseEnter().Subscribe(life, [this] { TryFlush(); });
   _canSend.IfTrue().Subscribe(life, [this] { TryFlush(); });
   CheckMetadata();
@@ -27,7 +27,7 @@ DataPlatformEventQueue::DataPlatformEventQueue(std::shared_ptr<EventCache> cache
 
 // Looks again and again until everything is known for the first time.
 void DataPlatformEventQueue::CheckMetadata() {
-  _around.Scheduler.After(_life, _around.Config.MetadataCheckIntervalSeconds * std::int64_t{1000}, [this] {
+  _around.Time.After(_life, _around.Config.MetadataCheckIntervalSeconds * std::int64_t{1000}, [this] {
     if (_around.Metadata.Complete().Value()) return;
     _around.Metadata.CheckComplete();
     CheckMetadata();
@@ -42,7 +42,7 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
   _around.Metadata.CheckComplete();
   Tell("Events could not be kept", [event = std::move(event)](EventCache& cache) { cache.Append(event); });
   if (!std::exchange(_isSettling, true))
-    _around.Scheduler.After(_life, 1000, [this] {
+    _around.Time.After(_life, 1000, [this] {
       _isSettling = false;
       Tell("Events could not be settled", [](EventCache& cache) { cache.Settle(); });
     });
@@ -51,7 +51,7 @@ void DataPlatformEventQueue::Enqueue(const std::string& eventName, const JsonTex
 
 // Whoever only looks in is gone before events are sent the next time, and may never come again.
 void DataPlatformEventQueue::FlushSoon() {
-  _around.Scheduler.After(_life, 1000, [this] { _isSending ? FlushSoon() : TryFlush(); });
+  _around.Time.After(_life, 1000, [this] { _isSending ? FlushSoon() : TryFlush(); });
 }
 
 template <class F>
@@ -98,7 +98,7 @@ void DataPlatformEventQueue::SendNext() {
 void DataPlatformEventQueue::Send(const std::string& batchId, std::vector<EventDto> events) {
   const bool attributed =
       std::ranges::any_of(events, [](const EventDto& event) { return event.EventName == "Attribution"; });
-  _lastSent = _around.Scheduler.UtcNow();
+  _lastSent = _around.Time.UtcNow();
   const auto batch = [&metadata = _around.Metadata, events = std::move(events)] {
     std::vector<EventDto> told = events;
     for (EventDto& event : told) {
@@ -125,11 +125,11 @@ void DataPlatformEventQueue::Send(const std::string& batchId, std::vector<EventD
 
 // Many that have waited go out one after the other, not all at once.
 void DataPlatformEventQueue::GoOn() {
-  const std::int64_t passed = (_around.Scheduler.UtcNow() - _lastSent).Ticks / TimeSpan::kPerMillisecond;
-  _around.Scheduler.After(_life,
-                          std::clamp<std::int64_t>(kMinimumMillisecondsBetweenEventSending - passed, 0,
-                                                   kMinimumMillisecondsBetweenEventSending),
-                          [this] { SendNext(); });
+  const std::int64_t passed = (_around.Time.UtcNow() - _lastSent).Ticks / TimeSpan::kPerMillisecond;
+  _around.Time.After(_life,
+                     std::clamp<std::int64_t>(kMinimumMillisecondsBetweenEventSending - passed, 0,
+                                              kMinimumMillisecondsBetweenEventSending),
+                     [this] { SendNext(); });
 }
 
 }  // namespace varnholt

@@ -21,7 +21,7 @@ class DataPlatformEventQueue {
     IMetadataModel& Metadata;
     PlayerPrefsManager& Preferences;
     const IDispatcher& Dispatcher;
-    varnholt::Scheduler& Scheduler;
+    varnholt::Scheduler& Time;
     ILogger& Log;
   };
   // The cache is the worker's alone.

@@ -11,11 +11,11 @@ constexpr TimeSpan kRefreshBuffer = TimeSpan::FromSeconds(3600), kUsageBuffer = 
 
 }  // namespace
 
-EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& scheduler,
+EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& time,
                                  WebClient& web, const INetworkConnectionProvider& network)
     : _endpointUrl(endpointUrl),
       _life(life),
-      _scheduler(scheduler),
+      _time(time),
       _web(web),
       _network(network),
       _isEndpointValid(ToProperty(_endpoint.Select([this](const std::shared_ptr<const EndpointModel>& e) {
@@ -23,11 +23,11 @@ EndpointFetcher::EndpointFetcher(const std::string& endpointUrl, IDisposer& life
       }),
                                   life)) {
   network.IsConnected().Subscribe(life, [this] { Check(); });
-  scheduler.Every(life, kCheckPeriod, kCheckPeriod, [this] { Check(); });
+  time.Every(life, kCheckPeriod, kCheckPeriod, [this] { Check(); });
 }
 
 TimeSpan EndpointFetcher::TimeUntilExpiry(const std::shared_ptr<const EndpointModel>& endpoint) const {
-  return endpoint ? endpoint->ValidUntilUtc - _scheduler.UtcNow() : TimeSpan();
+  return endpoint ? endpoint->ValidUntilUtc - _time.UtcNow() : TimeSpan();
 }
 
 void EndpointFetcher::Check() {

@@ -25,7 +25,7 @@ struct EndpointModel {
 // Asks where events go as soon as there is a network, and again before the answer gets old.
 class EndpointFetcher {
  public:
-  EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& scheduler, WebClient& web,
+  EndpointFetcher(const std::string& endpointUrl, IDisposer& life, Scheduler& time, WebClient& web,
                   const INetworkConnectionProvider& network);
 
   const IReadOnlyReactiveProperty<std::shared_ptr<const EndpointModel>>& Endpoint() const {
@@ -41,7 +41,7 @@ class EndpointFetcher {
 
   const std::string _endpointUrl;
   IDisposer& _life;
-  Scheduler& _scheduler;
+  Scheduler& _time;
   WebClient& _web;
   const INetworkConnectionProvider& _network;
   ReactiveProperty<std::shared_ptr<const EndpointModel>> _endpoint;

@@ -35,17 +35,17 @@ EventHubClient::EventHubClient(IDisposer& life, const Surroundings& around)
                             life)) {}
 
 IPromise<std::string> EventHubClient::SendMessages(const std::string& batchId, Batch events) {
-  return Try(batchId, _around.Scheduler.UtcNow(), events);
+  return Try(batchId, _around.Time.UtcNow(), events);
 }
 
 IPromise<std::string> EventHubClient::Try(const std::string& batchId, DateTime sent, const Batch& events) {
-  const DateTime begun = _around.Scheduler.UtcNow();
+  const DateTime begun = _around.Time.UtcNow();
   std::vector<EventDto> batch = events();
   for (EventDto& event : batch) event.SentEventTimeUtc = sent;
   return _around.Worker.Run([batch = std::move(batch)] { return BodyOf(batch); })
       .ThenContinueWith(_life,
                         [this](const std::string& body) {
-                          return Post(body).Timeout(_life, _around.Scheduler,
+                          return Post(body).Timeout(_life, _around.Time,
                                                     kPatience.Ticks / TimeSpan::kPerMillisecond);
                         })
       .ThenContinueWith(
@@ -56,10 +56,10 @@ IPromise<std::string> EventHubClient::Try(const std::string& batchId, DateTime s
           },
           [this, batchId, sent, events, begun](const Exception& error) {
             _around.Retries.IncrementRetryCount(batchId);
-            const TimeSpan left = std::max(TimeSpan(), begun + kPatience - _around.Scheduler.UtcNow());
+            const TimeSpan left = std::max(TimeSpan(), begun + kPatience - _around.Time.UtcNow());
             const auto pause = _around.Retries.GetNextRetryInterval(batchId, error, left);
             if (!pause) return IPromise<std::string>::Rejected(error);
-            return Promise::Timer(_life, _around.Scheduler, pause->Ticks / TimeSpan::kPerMillisecond)
+            return Promise::Timer(_life, _around.Time, pause->Ticks / TimeSpan::kPerMillisecond)
                 .ThenContinueWith(_life, [=, this] { return Try(batchId, sent, events); });
           });
 }

@@ -12,7 +12,7 @@ class EventHubClient final : public IEventHubClient {
  public:
   using Interfaces = Serves<IEventHubClient>;
   struct Surroundings {
-    varnholt::Scheduler& Scheduler;
+    varnholt::Scheduler& Time;
     WebClient& Web;
     varnholt::Worker& Worker;
     const EndpointFetcher& Endpoints;

@@ -39,8 +39,8 @@ struct Games {
 };
 
 struct Cash final : IDisposable {
-  Cash(Scheduler& scheduler, IDisposer& life) {
-    scheduler.Every(life, 10, 10, [this] { amount.Set(amount.Value() + 1); });
+  Cash(Scheduler& time, IDisposer& life) {
+    time.Every(life, 10, 10, [this] { amount.Set(amount.Value() + 1); });
   }
   void Dispose() override { amount.Set(-1); }
   ReactiveProperty<double> amount{1};
@@ -60,11 +60,11 @@ struct Ship final {
 };
 
 struct Controller final : IInitializable, ITickable {
-  Controller(Views& views, Cash& cash, Scheduler& scheduler, Games& games, Chance& chance,
+  Controller(Views& views, Cash& cash, Scheduler& time, Games& games, Chance& chance,
              const Ship::Factory& makeShip, Context& context, IDisposer& life)
       : views(views),
         cash(cash),
-        scheduler(scheduler),
+        time(time),
         games(games),
         chance(chance),
         makeShip(makeShip),
@@ -86,7 +86,7 @@ struct Controller final : IInitializable, ITickable {
   }
   void Restart() {
     running.Reset();
-    scheduler.After(running, 5, [this] {
+    time.After(running, 5, [this] {
       Restart();
       note += "timer";
     });
@@ -101,7 +101,7 @@ struct Controller final : IInitializable, ITickable {
   }
   Views& views;
   Cash& cash;
-  Scheduler& scheduler;
+  Scheduler& time;
   Games& games;
   Chance& chance;
   const Ship::Factory& makeShip;

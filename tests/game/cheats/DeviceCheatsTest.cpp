@@ -18,7 +18,7 @@ class DeviceCheatsTest : public PanelsOnScreen {
   ~DeviceCheatsTest() override { _game.End(); }
   std::string Read(const std::string& option) { return _console.Find(option).read(); }
   void Set(const std::string& option, const std::string& value = "") { _console.Find(option).Set(value); }
-  const std::string& Language() const { return _texts.Language().Value(); }
+  const std::string& Language() const { return _words.Language().Value(); }
 
   CheatConsole _console;
 };
@@ -34,7 +34,7 @@ TEST_F(DeviceCheatsTest, TheLanguageChangesAgainAndAgain) {
 
   // From the first of all languages on, whichever was spoken before
   Set(cheats + "LocaleCycling", "on");
-  const std::vector<std::string> all = _texts.Languages();
+  const std::vector<std::string> all = _words.Languages();
   Wait(0.4);
   EXPECT_EQ(Language(), "en");
   for (std::size_t next = 1; next < 4; ++next) {

@@ -15,7 +15,7 @@ TEST_F(MovesTest, AShipLeavesItsDockAndComesBack) {
   for (const std::int32_t level : {19, 20}) {
     SCOPED_TRACE(level);
     NewGame();
-    First().Ship.Level().Set(level);
+    First().SavedShip.Level().Set(level);
     First().State.StartRoute();
     Play(20);
     First().ToInventory();

@@ -11,7 +11,7 @@ class BottomHudTest : public PanelsOnScreen, public IShopUnlockModel {
   class Panel final : public PanelView {
    public:
     Panel(BottomHudTest& test, AroundPanel around)
-        : PanelView(test._life, test._engine.stage, test._views, "ConfirmationView"), _around(around) {}
+        : PanelView(test._life, test._engine.stage, test._loader, "ConfirmationView"), _around(around) {}
     AroundPanel Around() const override { return _around; }
 
    private:
@@ -39,7 +39,7 @@ class BottomHudTest : public PanelsOnScreen, public IShopUnlockModel {
   BottomHudAnimationTrigger _animations;
   const BottomHudController::Surroundings _around{
       _hud, _panels, _animations, _game.Get<TextBannerService>(), _game.Get<LocalizationKeys>(), _camera};
-  BottomHudView _view{_life, _engine.stage, _views};
+  BottomHudView _view{_life, _engine.stage, _loader};
   BottomHudController _controller{_life, _view, _around};
   std::vector<std::unique_ptr<PanelView>> _panelViews;
 };

@@ -21,7 +21,7 @@ class CurrencyHudTest : public PanelsOnScreen, public IShopUnlockModel {
   StatisticsPersistence _statistics{_life, _statisticsRecord};
   CashPersistence _cash{_life, _record, _statistics, _log};
   ShopTrigger _shop;
-  CountersView _counters{_life, _engine.stage, _views};
+  CountersView _counters{_life, _engine.stage, _loader};
   const CurrencyHudController::Surroundings _around{_engine.tweens, _shop, *this,
                                                     _game.Get<LocalizationKeys>()};
   CurrencyHudController _counter{
@@ -54,9 +54,9 @@ TEST_F(CurrencyHudTest, WhatComesFlyingCountsOnceItArrives) {
 TEST_F(CurrencyHudTest, AmountsFollowTheLanguage) {
   _cash.Add(1e6 + 234e3 - 100);
   Wait(1);
-  _texts.SetLanguage("de");
+  _words.SetLanguage("de");
   EXPECT_EQ(Reads("CountersView/Cash/Amount"), "1,23M");
-  _texts.SetLanguage("en");
+  _words.SetLanguage("en");
   EXPECT_EQ(Reads("CountersView/Cash/Amount"), "1.23M");
 }
 

@@ -11,7 +11,7 @@ TEST_F(PanelsOnScreen, TheScreenIsCoveredWhenThePlaceChanges) {
   Context context("Root");
   context.Instance<Engine>(_engine);
   context.Instance<Stage>(_engine.stage);
-  context.Instance<ViewLoader>(_views);
+  context.Instance<ViewLoader>(_loader);
   context.Single<ScreenTransitionView>();
   context.Single<ScreenTransitionService>();
   auto& transition = context.Get<ScreenTransitionService>();

@@ -26,14 +26,11 @@ struct Sailed {
 
 // A game that reports something now and then, from its start until somebody kills it.
 struct Game {
-  Game(const std::filesystem::path& folder, Scheduler& scheduler, const std::string& address)
-      : scheduler(scheduler),
-        address(address),
-        store(folder / "preferences.json"),
-        sdk(folder, life, around) {}
+  Game(const std::filesystem::path& folder, Scheduler& time, const std::string& address)
+      : time(time), address(address), store(folder / "preferences.json"), sdk(folder, life, around) {}
   ~Game() { life.Dispose(); }
 
-  Scheduler& scheduler;
+  Scheduler& time;
   const std::string address;
   PreferenceStore store;
   Disposer life;
@@ -43,13 +40,13 @@ struct Game {
   ReactiveDispatcher dispatcher;
   Silence log;
   Metadata metadata;
-  WebClient web{scheduler};
-  Worker worker{scheduler};
-  EndpointFetcher endpoints{address + "/events/config", life, scheduler, web, network};
+  WebClient web{time};
+  Worker worker{time};
+  EndpointFetcher endpoints{address + "/events/config", life, time, web, network};
   RetryExponential retries{config};
-  EventHubClient::Surroundings wire{scheduler, web, worker, endpoints, network, retries};
+  EventHubClient::Surroundings wire{time, web, worker, endpoints, network, retries};
   EventHubClient client{life, wire};
-  DataPlatformSdk::Surroundings around{client, config, metadata, prefs, dispatcher, scheduler, log};
+  DataPlatformSdk::Surroundings around{client, config, metadata, prefs, dispatcher, time, log};
   DataPlatformSdk sdk;
 };
 

@@ -66,7 +66,7 @@ TEST_F(RemindersTest, TellWhenTheLastShipIsBackUnlessThatIsSoon) {
   Return();
   ShipPersistence& sooner = Get<ShipsPoolPersistence>().AddShip(1, ShipDeliveryLocation::Inventory);
   for (const double left : {840, 841}) {
-    First().Ship.Route().Restart(left);
+    First().SavedShip.Route().Restart(left);
     sooner.Route().Restart(60);
     Leave();
     EXPECT_EQ(Due(AllShipsReturned), left > 840 ? left : -1);

@@ -40,7 +40,7 @@ TEST_F(CaptainsTest, ACaptainMakesTheShipFasterOrCarriesMore) {
     EXPECT_DOUBLE_EQ(stats.CurrentCapacity(), c.more ? cargo * ability : cargo);
     EXPECT_DOUBLE_EQ(stats.CapacityIncrease(), c.more ? cargo * ability : cargo)
         << "the second level doubles";
-    EXPECT_DOUBLE_EQ(Get<ShipPerformance>().LootPerSecond(First().Ship),
+    EXPECT_DOUBLE_EQ(Get<ShipPerformance>().LootPerSecond(First().SavedShip),
                      cargo / time * (c.faster || c.more ? ability : 1));
     EXPECT_EQ(stats.CurrentHealth(), health);
     Get<CaptainAssignmentsPersistence>().RemoveAssignment(id);

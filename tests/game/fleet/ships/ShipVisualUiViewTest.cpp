@@ -12,7 +12,7 @@ using enum FacingDirection;
 
 class ShipVisualUiViewTest : public PanelsOnScreen {
  protected:
-  const ShipSpritesConfig _ships{_views, ImportEntityProvider(_assets.Folder("tables"))};
+  const ShipSpritesConfig _ships{_loader, ImportEntityProvider(_assets.Folder("tables"))};
   Node& _frame = _engine.stage.AddCanvas("Card", SortingLayer::Panels).Root().AddChild("Frame");
 };
 

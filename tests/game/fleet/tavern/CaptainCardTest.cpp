@@ -8,7 +8,7 @@ class CaptainCardTest : public PanelsOnScreen {
  protected:
   float Bar() { return _card.Find("CardsProgress")->Get<ProgressBar>()->Value(); }
 
-  Node& _card = _views.Load("CaptainGain", _engine.stage.AddCanvas("Test", SortingLayer::Panels).Root());
+  Node& _card = _loader.Load("CaptainGain", _engine.stage.AddCanvas("Test", SortingLayer::Panels).Root());
   CaptainPortraitView _view{_card, _workshop.tools};
 };
 

@@ -102,14 +102,14 @@ class CloudPhone {
  private:
   // Only what is bound in the game sees its models. Like the real game it saves at once.
   struct Visitor : IInitializable {
-    Visitor(CloudPhone& phone, ICloudSaveStatusModifier& cloud, const GameSavegame& island,
-            ISavegameScheduler& savegames)
-        : _savegames(savegames) {
+    Visitor(CloudPhone& phone, ICloudSaveStatusModifier& cloudSave, const GameSavegame& island,
+            ISavegameScheduler& saving)
+        : _saving(saving) {
       if (island.Data.CashSavegame.Amount == kCursed) throw std::runtime_error("the gold is cursed");
-      phone._cloud = &cloud;
+      phone._cloud = &cloudSave;
     }
-    void Initialize() override { _savegames.SaveAll(); }
-    ISavegameScheduler& _savegames;
+    void Initialize() override { _saving.SaveAll(); }
+    ISavegameScheduler& _saving;
   };
   struct Purse final : IRewardProcessor {
     using Interfaces = Serves<IRewardProcessor>;

@@ -106,9 +106,9 @@ TEST_F(CloudSavePanelTest, AnErrorCanBeReadToSomebody) {
   OpenWith(CloudSaveError::UploadFailed);
   EXPECT_EQ(Reads("GenericError/ErrorCodeText"), "Error 1005");
   EXPECT_EQ(Reads("GenericError/ReasonText"), "Your harbour hasn't reached the cloud.");
-  _texts.SetLanguage("de");
+  _words.SetLanguage("de");
   EXPECT_EQ(Reads("GenericError/ReasonText"), "Dein Hafen ist nicht in der Cloud angekommen.");
-  _texts.SetLanguage("en");
+  _words.SetLanguage("en");
   Press("ConfirmButton");
   Wait(1);
 
@@ -211,7 +211,7 @@ TEST_F(CloudSavePanelTest, SaysWhichHarbourIsAhead) {
     EXPECT_FALSE(Sees(here + "/More")) << "however old it is";
     EXPECT_EQ(Sees(there + "/More"), fact.isMoreThere);
   }
-  _texts.SetLanguage("de");
+  _words.SetLanguage("de");
   Press("CancelButton");
   Press("BackButton");
   _cloud.Answer(CloudSaveStatus::Conflict);

@@ -125,7 +125,7 @@ TEST_F(SettingsTest, SayWhenNobodyKnowsWhatTheDataIsUsedFor) {
 TEST_F(SettingsTest, ANewLanguageChangesWordsAndNothingElse) {
   Tap("MusicToggle");
   EXPECT_EQ(Reads("MusicToggle/State"), "Off");
-  _texts.SetLanguage("de");
+  _words.SetLanguage("de");
   EXPECT_EQ(Reads("MusicToggle/State"), "Aus");
   EXPECT_EQ(Reads("SoundToggle/State"), "An");
   EXPECT_FALSE(_loudspeaker.music);

@@ -48,7 +48,7 @@ class TutorialPointersTest : public PanelsOnScreen {
 };
 
 TEST_F(TutorialPointersTest, OneArrowStandsWhereThePlayerIsSent) {
-  ViewPool<TutorialArrowView> arrows(_island, "", 0, _views);
+  ViewPool<TutorialArrowView> arrows(_island, "", 0, _loader);
   const TutorialArrowController::Factory point(arrows);
   Node& dock = _island.AddChild("Dock");
   const Subject<bool> shouldBuy;
@@ -67,7 +67,7 @@ TEST_F(TutorialPointersTest, OneArrowStandsWhereThePlayerIsSent) {
 }
 
 TEST_F(TutorialPointersTest, AFingerDragsAgainAndAgain) {
-  ViewPool<TutorialFingerView> fingers(_island, "", 0, _views);
+  ViewPool<TutorialFingerView> fingers(_island, "", 0, _loader);
   const TutorialFingerController::Factory drag(fingers, _engine.tweens);
   drag({0, 100}, {200, 100}, _life);
   const Node& finger = *_island.Find("TutorialFingerView");

@@ -20,19 +20,19 @@ using testing::IsEmpty;
 // Writes down what it is asked to save, and when.
 class Diary final : public ISavegameSaver {
  public:
-  Diary(const Scheduler& scheduler, std::int64_t due, std::int64_t interval, bool broken = false)
-      : _scheduler(scheduler), _due(due * 1000), _interval(interval * 1000), _broken(broken) {}
+  Diary(const Scheduler& time, std::int64_t due, std::int64_t interval, bool broken = false)
+      : _time(time), _due(due * 1000), _interval(interval * 1000), _broken(broken) {}
   std::int64_t DueTime() const override { return _due; }
   std::int64_t Interval() const override { return _interval; }
   void Save(const SavegameSnapshot& savegame) override {
-    entries.push_back(savegame.Head().Id + std::to_string(std::lround(_scheduler.GameTime().TotalSeconds())));
+    entries.push_back(savegame.Head().Id + std::to_string(std::lround(_time.GameTime().TotalSeconds())));
     if (_broken) throw std::runtime_error("the disk is full");
   }
   std::vector<std::string> Read() { return std::exchange(entries, {}); }
   std::vector<std::string> entries;
 
  private:
-  const Scheduler& _scheduler;
+  const Scheduler& _time;
   std::int64_t _due, _interval;
   bool _broken;
 };
