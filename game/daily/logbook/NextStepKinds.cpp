@@ -19,6 +19,11 @@ std::string Level(At at) { return LogText(at.Step.Level); }
 // Where it leads
 void LookAtDock(At at, std::int32_t dock) { at.Game.Camera.LookAt(at.Game.Island.Dock(dock).Root()); }
 void LookAtHerDock(At at) { LookAtDock(at, at.Game.OwnDocks.GetDockIndex(at.Step.ShipId)); }
+// A wide screen shows her dock anyway: something has to happen there.
+void SendHerOut(At at) {
+  LookAtHerDock(at);
+  if (ShipModel* ship = at.Game.Ships.GetShipModel(at.Step.ShipId)) ship->State.StartRoute();
+}
 void LookAtBeacon(At at) { at.Game.Camera.LookAt(at.Game.Beacon.TutorialArrowTransform()); }
 void OpenHerPanel(At at) { at.Game.ShipPanel.OpenPanelFor(at.Step.ShipId, ShipyardType::Construction); }
 template <class TView>
@@ -38,7 +43,7 @@ NextStepKind NextStepKind::Of(NextStep::Task task) {
   switch (task) {
     // Ships and docks
     case SendShip:
-      return {"icon_finger", [](At at) { return at.Say("NextStepSendShip", Ship(at)); }, LookAtHerDock};
+      return {"icon_finger", [](At at) { return at.Say("NextStepSendShip", Ship(at)); }, SendHerOut};
     case AwaitShip:
       return {"icon_coin", [](At at) { return at.Say("NextStepAwaitShip", Ship(at)); }, LookAtHerDock};
     case UpgradeShip:

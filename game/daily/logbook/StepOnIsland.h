@@ -4,6 +4,7 @@
 #include "game/battle/saga/FreeCaptainModel.h"
 #include "game/daily/logbook/NextStep.h"
 #include "game/daily/treasures/BoostCardsBuildingView.h"
+#include "game/fleet/ShipModelPool.h"
 #include "game/fleet/ShipsData.h"
 #include "game/fleet/docks/DocksModelPool.h"
 #include "game/fleet/docks/DocksPoolPersistence.h"
@@ -22,6 +23,7 @@ namespace varnholt {
 struct StepPlaces {
   const LocalizationKeys& Terms;
   const ShipsData& ShipTable;
+  const ShipModelPool& Ships;
   const DocksModelPool& Docks;
   const DocksPoolPersistence& OwnDocks;
   const IslandView& Island;
