@@ -60,6 +60,9 @@ void IdleCashPanelOfferController::OfferOneMore() {
   _oneMore = std::make_unique<IdleCashOfferView>(_around.Loader, _view->OfferPlace());
   _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(offer.Look().BubbleSprite));
   _oneMore->SetDescription(offer.WelcomeBack());
+  // Some offers name the gold, and there is more of it after another absence or longer trips.
+  _around.Idle.TriggerPanelOpen().Subscribe(
+      _oneMore->Root().Life(), [this, &offer] { _oneMore->SetDescription(offer.WelcomeBack()); });
   _oneMore->Button().OnClickAsObservable().Subscribe(_open,
                                                      [this, &offer] { _around.OfferPanel.ShowPopup(offer); });
   offer.Active().Skip(1).IfFalse().Subscribe(_open, [this] { _oneMore.reset(); });

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/random/IRandomRangeProvider.h"
 #include "game/fleet/FleetProductionModel.h"
+#include "game/idle/IdleCashModel.h"
 #include "game/idle/IdleCashPanelView.h"
 #include "game/idle/MaxIdleTimeProvider.h"
 #include "game/shop/offers/IdleCashOfferView.h"
@@ -14,6 +15,7 @@ class IdleCashPanelOfferController final : public IInitializable {
  public:
   struct Surroundings {
     const PanelManagementService& Panels;
+    const IdleCashModel& Idle;
     const MaxIdleTimeProvider& MaxIdleTime;
     const FleetProductionModel& Production;
     const TutorialPersistence& Tutorial;

@@ -122,7 +122,7 @@ constexpr OfferKind kKinds[] = {
          },
      .Promise = [](O o) { return o.Sources.Texts.Get("ExtendIdleCash3OfferDescription"); },
      .Description = BuyItOnceKeepIt,
-     .WelcomeBack = [](O o) { return o.Sources.Texts.WorkLonger("16h"); }}};
+     .WelcomeBack = [](O o) { return o.Sources.Texts.MakeItLonger("16h"); }}};
 
 }  // namespace
 

@@ -10,7 +10,6 @@ class OfferTexts final : public LocalizationKeys {
 
   static Text TimeLeft(std::int64_t seconds) { return Time(seconds, 2); }
   Text MakeItLonger(const char* hours) const { return Say("IdlePanelOfferDescription", Text(hours)); }
-  Text WorkLonger(const char* hours) const { return Say("IdleCashPanelMaxIdleTime", Text(hours)); }
   Text WouldHaveBeen(double gold) const {
     return Say("PermanentDoubleBoostOfferDescription", Cash(gold), Forever());
   }
