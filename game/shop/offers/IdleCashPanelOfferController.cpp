@@ -61,7 +61,7 @@ void IdleCashPanelOfferController::OfferOneMore() {
   _oneMore->SetIcon(_around.Loader.Tools().sprites.Find(offer.Look().BubbleSprite));
   _oneMore->SetDescription(offer.WelcomeBack());
   // Some offers name the gold, and there is more of it after another absence or longer trips.
-  _around.Idle.TriggerPanelOpen().Subscribe(
+  _around.IdleCash.TriggerPanelOpen().Subscribe(
       _oneMore->Root().Life(), [this, &offer] { _oneMore->SetDescription(offer.WelcomeBack()); });
   _oneMore->Button().OnClickAsObservable().Subscribe(_open,
                                                      [this, &offer] { _around.OfferPanel.ShowPopup(offer); });

@@ -15,7 +15,7 @@ class IdleCashPanelOfferController final : public IInitializable {
  public:
   struct Surroundings {
     const PanelManagementService& Panels;
-    const IdleCashModel& Idle;
+    const IdleCashModel& IdleCash;
     const MaxIdleTimeProvider& MaxIdleTime;
     const FleetProductionModel& Production;
     const TutorialPersistence& Tutorial;
