@@ -10,19 +10,18 @@ namespace varnholt {
 
 // The store knows who has this phone: it hears of the game only once the player has answered about privacy.
 void IapService::Initialize() {
-  _around.Privacy.IsStatusAvailable().IfTrue().First().Subscribe(_life, [this] { AskTheStore(); });
+  CombineUsingAnd(_around.Privacy.IsStatusAvailable(), _around.Network.IsConnected())
+      .IfTrue()
+      .Subscribe(_life, [this] { AskTheStore(); });
 }
 
 void IapService::AskTheStore() {
-  constexpr std::int64_t kRetry = 5'000;
-  _around.Time.Every(_life, 0, kRetry, [this] {
-    if (_isInitialized.Value() || _isInitializing || !_around.Network.IsConnected().Value()) return;
-    _isInitializing = true;
-    std::vector<StoreProduct> products;
-    for (const IapData& product : _around.Products.GetAllIaps())
-      products.push_back({StoreString(product.IapId), ProductType{product.ProductType}});
-    _around.PhoneStore.Initialize(*this, std::move(products));
-  });
+  if (_isInitialized.Value() || _isInitializing || !_around.Network.IsConnected().Value()) return;
+  _isInitializing = true;
+  std::vector<StoreProduct> products;
+  for (const IapData& product : _around.Products.GetAllIaps())
+    products.push_back({StoreString(product.IapId), ProductType{product.ProductType}});
+  _around.PhoneStore.Initialize(*this, std::move(products));
 }
 
 void IapService::OnInitialized() {
@@ -31,7 +30,9 @@ void IapService::OnInitialized() {
 }
 
 void IapService::OnInitializeFailed(InitializationFailureReason reason) {
+  constexpr std::int64_t kRetry = 5'000;
   _isInitializing = false;
+  _around.Time.After(_life, kRetry, [this] { AskTheStore(); });
   // A phone without an account or a network would say so every few seconds.
   if (reason == InitializationFailureReason::PurchasingUnavailable) return;
   _around.Log.Error("[IAP] Initialization failed due to {0}! ",
