@@ -23,11 +23,13 @@ void SavegameScheduler::Initialize() {
   };
   _dispatcher.OnApplicationPauseEnter().Subscribe(_life, saveForGood);
   _dispatcher.OnApplicationQuit().Subscribe(_life, saveForGood);
-  for (ISavegameSaver& saver : _savers)
-    _time.Every(_life, saver.DueTime(), saver.Interval(), [this, &saver] {
-      if (!_enabled || _replaced) return;
-      Save(saver, UpToDate());
-    });
+  for (ISavegameSaver& saver : _savers) {
+    const auto save = [this, &saver] {
+      if (_enabled && !_replaced) Save(saver, UpToDate());
+    };
+    _time.Every(_life, saver.DueTime(), saver.Interval(), save);
+    saver.OnFreeAgain().Subscribe(_life, save);
+  }
 }
 
 // A place that can't be written must not keep the others from saving.
