@@ -31,6 +31,11 @@ class CloudSaveVersionStorage {
   std::string SentMetaData() const { return _preferences.Text(kSentMetaData); }
   // The disk gets it with the record of the upload itself, when that is on its way.
   void Send(const std::string& metaData) { _preferences.Set(kSentMetaData, metaData); }
+  // The island here is older than that. Should it have arrived, the cloud's is another one now.
+  void ForgetSent() {
+    Send("");
+    _preferences.Flush();
+  }
   void Store(const CloudVersion& known, const std::string& metaData) {
     _preferences.Set(kVersion, known.Version);
     _preferences.Set(kNubeloId, known.NubeloId);

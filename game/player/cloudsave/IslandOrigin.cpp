@@ -7,7 +7,8 @@ namespace {
 
 // Nothing is uploaded before it lies in the savegame's file. Where that is damaged, its backup has an older
 // state: the cloud must not lose to it what was earned since.
-bool IsBehind(const MetaDataSavegame& state, const std::optional<SavegameMetaDataDto>& uploaded) {
+bool IsBehind(const MetaDataSavegame& state, const std::string& metaData) {
+  const auto uploaded = SavegameMetaDataDto::Read(metaData);
   if (!uploaded) return false;
   // The time played decides, as the clock may have been set back since.
   const auto here = state.Contents.OverallPlayTimeTicks, there = uploaded->Contents.OverallPlayTimeTicks;
@@ -23,7 +24,10 @@ IslandOrigin::IslandOrigin(IDisposer& life, const SceneManagementService& scenes
       life, [this, &versions, &saver](const MetaDataSavegame& state) {
         if (_taken && state.UpdatedAtUtc != SavegameMetaDataDto::Read(_taken->MetaData)->UpdatedAt)
           _taken.reset();  // a full disk has refused it, and the old one is played on
-        if (IsBehind(state, SavegameMetaDataDto::Read(versions.SentMetaData()))) versions.Reset();
+        if (IsBehind(state, versions.MetaData()))
+          versions.Reset();
+        else if (IsBehind(state, versions.SentMetaData()))  // which may never have arrived
+          versions.ForgetSent();
         saver.Unverify();
       });
   savegameFiles.OnLocalSavegameCreated().Subscribe(life, [this] { _taken.reset(); });

@@ -74,6 +74,7 @@ class CloudPhone {
     if (!_root) return;
     Scenes().EndSavegame();
     _root->End();
+    _hardware->preferences.Flush();
     _root.reset();
     _hardware.reset();
   }

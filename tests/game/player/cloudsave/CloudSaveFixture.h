@@ -27,12 +27,13 @@ class CloudSave : public testing::Test {
     return phone;
   }
   static void Play(double seconds) { PhoneWorld::Get().Play(seconds); }
-  // What became of it.
-  static std::string Outcome(const IPromise<>& promise) {
+  // What became of it, after so many seconds at most.
+  static std::string Outcome(const IPromise<>& promise, int patience = 3) {
     const auto outcome = std::make_shared<std::string>("nothing yet");
     promise.Then([outcome] { *outcome = "done"; },
                  [outcome](const Exception& error) { *outcome = error.Message(); });
-    Play(3);
+    do Play(3);
+    while (*outcome == "nothing yet" && (patience -= 3) > 0);
     return *outcome;
   }
   static std::string NumberOf(CloudPhone& phone) {

@@ -74,6 +74,27 @@ TEST_F(IslandsInDanger, TheBackupOfADamagedSavegameAsksFirst) {
   EXPECT_EQ(Look(*phone), CloudSaveStatus::Conflict);
 }
 
+// The last upload never arrived.
+TEST_F(IslandsInDanger, TheBackupGoesOnWhereTheCloudHasNothingNewer) {
+  Wire wire(_harbour->Port());
+  CloudPhone phone(_harbour.Folder() / "one", wire.Url(), kAnna);
+  phone.Start();
+  Play(125);
+  phone.Gold() = 100;
+  Play(20);
+  wire.Cut(0, Fault::RequestLost);
+  phone.Upload();
+  Play(1);
+  EXPECT_TRUE(wire.WasCut());
+  phone.Get<SavegameStore>().Flush();  // here the clock runs faster than any disk
+  phone.Kill();
+  WriteFile(phone.Folder() / "savegame.json", "{");
+  wire.Mend();
+  phone.Start();
+  EXPECT_EQ(Look(phone), CloudSaveStatus::Synced);
+  EXPECT_EQ(GoldInCloud(phone), 100);
+}
+
 TEST_F(IslandsInDanger, AFullDiskKeepsTheIslandFromTheCloudToo) {
   const auto phone = Phone("one");
   Play(125);

@@ -6,6 +6,7 @@
 #include "engine/storage/Files.h"
 #include "game/economy/purchases/IapService.h"
 #include "tests/game/player/cloudsave/CloudSaveFixture.h"
+#include "tests/game/player/cloudsave/Wire.h"
 
 namespace varnholt {
 namespace {
@@ -24,6 +25,7 @@ int Wanted(int usually) {
 class ThirtyDays : public CloudSave {
  protected:
   struct Owned {
+    std::unique_ptr<Wire> Line;
     std::unique_ptr<CloudPhone> Phone;
     Deeds Safe, SafeInBackup, Done;  // what must be there at the next start, and what may be
     Deeds Sales;                     // that the island has been given
@@ -48,6 +50,16 @@ class ThirtyDays : public CloudSave {
   int Below(int count) { return static_cast<int>(_luck() % static_cast<unsigned>(count)); }
   bool Happens(int percent) { return Below(100) < percent; }
 
+  // What this phone's clock is ahead of the true time, or behind it: some hours, or more than a year.
+  void SetClock(TimeSpan wrong) {
+    DateTime& now = PhoneWorld::Get().now;
+    now = now - std::exchange(_wrong, wrong) + wrong;
+  }
+  TimeSpan WrongTime() {
+    const int most = Happens(80) ? 7'200 : 400 * 86'400;
+    return TimeSpan::FromSeconds(Below(2 * most) - most);
+  }
+
   void History(unsigned number) {
     _luck.seed(number);
     DateTime& now = PhoneWorld::Get().now;
@@ -56,19 +68,21 @@ class ThirtyDays : public CloudSave {
     _version = {};
     Owned owned[2];
     for (int i = 0; i < 2; ++i) {
-      owned[i].Phone = Phone(fmt::format("{}-{}", number, i), fmt::format("anna{}@shore", number).c_str());
+      owned[i].Line = std::make_unique<Wire>(_harbour->Port());
+      owned[i].Phone =
+          std::make_unique<CloudPhone>(_harbour.Folder() / fmt::format("{}-{}", number, i),
+                                       owned[i].Line->Url(), fmt::format("anna{}@shore", number));
+      owned[i].Phone->Start();
       Watch(*owned[i].Phone);
       owned[i].Phone->End();
     }
     while (now < end && !HasFailure()) {
       now = now + TimeSpan::FromSeconds(3600 + Below(16 * 3600));
-      const TimeSpan ahead =
-          TimeSpan::FromSeconds(Happens(10) ? Below(14'400) - 7'200 : 0);  // this phone's clock
-      now = now + ahead;
+      if (Happens(15)) SetClock(WrongTime());
       Owned& phone = owned[Below(2)];
       SCOPED_TRACE(fmt::format("history {}, {}, phone {}", number, now.ToIso(), &phone - owned));
       Session(phone);
-      now = now - ahead;
+      SetClock({});
     }
   }
 
@@ -78,12 +92,19 @@ class ThirtyDays : public CloudSave {
       WriteFile(phone.Folder() / "savegame.json", "{");
       owned.Safe = owned.SafeInBackup;
     }
+    const bool hasLateNews =
+        VersionInCloud() != _version;  // of what was on its way when somebody left or died
     phone.Start();
+    Watch(phone);
+    if (hasLateNews) _uploader = _player;
+    _player = &phone;
     Arrive(owned);
     const bool isOnline = !Happens(10);
     phone.SetNetwork(isOnline);
     if (isOnline && Happens(60)) Look(owned);
     for (int left = 1 + Below(8); left > 0; --left) {
+      if (Happens(5)) SetClock(Happens(50) ? TimeSpan() : WrongTime());
+      if (Happens(15)) Disturb(owned);
       const bool isServerAway = Happens(5);
       if (isServerAway) _harbour.Close();
       if (Happens(3))
@@ -109,6 +130,12 @@ class ThirtyDays : public CloudSave {
       phone.End();
       PhoneWorld::Get().engine.dispatcher.Pause.OnNext(false);
     }
+  }
+
+  // One of the next words with the server gets lost.
+  void Disturb(Owned& owned) {
+    constexpr Fault kFaults[] = {Fault::RequestLost, Fault::AnswerLost, Fault::HalfAnswer};
+    owned.Line->Cut(Below(3), kFaults[Below(3)]);
   }
 
   // Everything is there but for the last seconds before a crash, and what was paid for was given once.
@@ -189,14 +216,22 @@ class ThirtyDays : public CloudSave {
   // The usual question, and an answer that isn't always wise.
   void Look(Owned& owned) {
     CloudPhone& phone = *owned.Phone;
-    EXPECT_EQ(Outcome(phone.Cloud().InitializeCloudSave()), "done");
+    owned.Line->Mend();
+    if (Happens(20)) Disturb(owned);
+    const bool hasLooked = IsDone(phone.Cloud().InitializeCloudSave());
+    EXPECT_TRUE(hasLooked || owned.Line->WasCut());
     Watch(phone);
+    if (!hasLooked) return;
     if (phone.Cloud().Status().Value() != CloudSaveStatus::Conflict) return;
     ++_questions;
     EXPECT_FALSE(_uploader == &phone && Includes(owned.Done, _cloud)) << "nobody else was there since";
     const int answer = Below(10);
     if (answer < 6) {
-      EXPECT_EQ(Outcome(phone.Cloud().TakeRemote()), "done");
+      if (!IsDone(phone.Cloud().TakeRemote())) {
+        EXPECT_TRUE(owned.Line->WasCut());
+        EXPECT_EQ(DeedsOn(phone.Island()), owned.Done);
+        return;
+      }
       EXPECT_EQ(DeedsOn(phone.Island()), _cloud);
       _uploader = &phone;
       owned.Safe = owned.SafeInBackup = owned.Done = _cloud;
@@ -204,31 +239,47 @@ class ThirtyDays : public CloudSave {
       Play(2);
       CountPurchases(owned);
     } else if (answer < 9) {
-      EXPECT_EQ(Outcome(phone.Cloud().TakeLocal()), "done");
-      _cloud = _cloudSales = {};
+      const auto before = std::tuple(_version, std::exchange(_cloud, {}), std::exchange(_cloudSales, {}));
+      const bool isTaken = IsDone(phone.Cloud().TakeLocal());
+      EXPECT_TRUE(isTaken || owned.Line->WasCut());
       Watch(phone);
-      EXPECT_EQ(_cloud, owned.Done);
+      if (_version == std::get<0>(before)) {
+        EXPECT_FALSE(isTaken);
+        std::tie(_version, _cloud, _cloudSales) = before;
+      } else {  // perhaps only the answer was lost
+        EXPECT_EQ(_cloud, owned.Done);
+      }
     }
+  }
+  static bool IsDone(const IPromise<>& promise) {
+    constexpr int kPatience = 90;
+    return Outcome(promise, kPatience) == "done";
   }
 
   // Unless the player was asked, the cloud's next island has all that was done on the last one.
   void Watch(CloudPhone& phone) {
-    const std::string place = PlaceOf(NumberOf(phone));
-    const WebAnswer head = _harbour.Ask("HEAD", place);
-    if (head.status != 200 || head.headers.at("x-savegame-version") == _version) return;
-    _version = head.headers.at("x-savegame-version");
+    _place = PlaceOf(NumberOf(phone));
+    if (VersionInCloud() == _version) return;
+    _version = VersionInCloud();
     _uploader = &phone;
-    const GameSavegame island = phone.Get<SavegameStore>().LoadByText(_harbour.Ask("GET", place).body);
+    const GameSavegame island = phone.Get<SavegameStore>().LoadByText(_harbour.Ask("GET", _place).body);
     EXPECT_TRUE(Includes(DeedsOn(island), _cloud) && Includes(SalesOn(island), _cloudSales))
         << "overwritten unasked";
     _cloud = DeedsOn(island);
     _cloudSales = SalesOn(island);
   }
 
+  std::string VersionInCloud() {
+    const WebAnswer head = _harbour.Ask("HEAD", _place);
+    return head.status == 200 ? head.headers.at("x-savegame-version") : "";
+  }
+
   std::mt19937 _luck;
+  TimeSpan _wrong;
   Deeds _cloud, _cloudSales;
-  std::string _version;
+  std::string _place, _version;
   const CloudPhone* _uploader = nullptr;  // the phone that uploaded that version, or took it
+  const CloudPhone* _player = nullptr;    // the phone that was played last
   int _deeds = 0, _kills = 0, _purchases = 0, _questions = 0;
 };
 
