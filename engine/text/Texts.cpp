@@ -1,5 +1,6 @@
 #include "engine/text/Texts.h"
 
+#include <fmt/format.h>
 #include <stdexcept>
 
 #include "base/reactive/CallbackScope.h"
@@ -18,6 +19,10 @@ struct Row {
   }
 };
 
+std::string Lacks(const std::string& language, std::string_view term) {
+  return fmt::format("texts/{}.csv lacks the term \"{}\"", language, term);
+}
+
 }  // namespace
 
 Texts::Texts(const std::filesystem::path& folder) {
@@ -33,8 +38,7 @@ Texts::Texts(const std::filesystem::path& folder) {
   if (english == _tables.end()) throw std::runtime_error("texts/en.csv is missing");
   for (const auto& [code, table] : _tables)
     for (const auto& [term, text] : english->second)
-      if (!table.contains(term))
-        throw std::runtime_error("texts/" + code + ".csv lacks the term \"" + term + "\"");
+      if (!table.contains(term)) throw std::runtime_error(Lacks(code, term));
   SetLanguage("en");
 }
 
@@ -56,7 +60,8 @@ std::vector<std::string> Texts::Languages() const {
 std::string Texts::Get(std::string_view term) const {
   const auto text = _current->find(term);
   if (text != _current->end()) return text->second;
-  CallbackScope::Report(std::make_exception_ptr(TranslationKeyMissingException(std::string(term))));
+  CallbackScope::Report(
+      std::make_exception_ptr(TranslationKeyMissingException(Lacks(_language.Value(), term))));
   return std::string(term);
 }
 

@@ -37,7 +37,7 @@ TEST_F(LocalizationKeysTest, ShowsOnlyTheUnitsThatADurationNeeds) {
 TEST_F(LocalizationKeysTest, AMissingTermIsReportedAndReadAsItIs) {
   const ExpectErrors errors;
   EXPECT_EQ(_keys.Get("SeaMonster"), "SeaMonster");
-  EXPECT_EQ(errors.Texts(), std::vector<std::string>{"SeaMonster"});
+  EXPECT_EQ(errors.Texts(), std::vector<std::string>{R"(texts/en.csv lacks the term "SeaMonster")"});
 }
 
 }  // namespace
