@@ -211,7 +211,21 @@ void HttpServer::Serve() {
       answered = Clock::now();
       effort = std::min<Clock::duration>(answered - now, std::chrono::milliseconds(30));
     }
+    LetIn();
     MHD_run(_daemon);
+  }
+}
+
+// The library by itself lets in no more than ten each time that it listens. Behind a flood, others would wait
+// at the door for seconds, where nobody knows yet that it is their turn.
+void HttpServer::LetIn() {
+  const int door = MHD_get_daemon_info(_daemon, MHD_DAEMON_INFO_LISTEN_FD)->listen_fd;
+  while (_visits.size() < kMostVisits + kMostAtOnce) {
+    sockaddr_in from{};
+    socklen_t size = sizeof from;
+    const int socket = accept4(door, reinterpret_cast<sockaddr*>(&from), &size, SOCK_CLOEXEC | SOCK_NONBLOCK);
+    if (socket < 0) return;
+    MHD_add_connection(_daemon, socket, reinterpret_cast<const sockaddr*>(&from), size);
   }
 }
 

@@ -57,6 +57,7 @@ class HttpServer {
   struct Visit;      // a connection with the request that it brings
   struct Callbacks;  // the library's
   void Serve();
+  void LetIn();
   void AnswerNext();
   void MakeRoom();
   void HangUp(Visit& visit);

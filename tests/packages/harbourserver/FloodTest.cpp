@@ -1,10 +1,12 @@
 #include <arpa/inet.h>
+#include <atomic>
 #include <csignal>
 #include <fstream>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 #include <netinet/in.h>
 #include <poll.h>
+#include <sys/mman.h>
 #include <sys/socket.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -36,7 +38,11 @@ class LonelyHarbour {
     if (pipe(news) != 0) throw std::runtime_error("no pipe");
     _process = fork();
     if (_process == 0) {
-      const HarbourServer server({_folder, "the key"});
+      HarbourServer server({_folder, "the key"});
+      server.LetAnswer([this](const HttpRequest&) {
+        ++*_answers;
+        return std::nullopt;
+      });
       const std::uint16_t port = server.Port();
       [[maybe_unused]] const auto told = write(news[1], &port, sizeof port);
       pause();
@@ -49,9 +55,11 @@ class LonelyHarbour {
   ~LonelyHarbour() {
     kill(_process, SIGKILL);
     waitpid(_process, nullptr, 0);
+    munmap(_answers, sizeof *_answers);
   }
   bool Lives() const { return waitpid(_process, nullptr, WNOHANG) == 0; }
-  // It has worked for so many seconds: however busy the machine is, nobody waits for anything else.
+  int Answers() const { return *_answers; }  // to anybody, so far
+  // It has worked for so many seconds, however long others kept the machine busy.
   double Work() const {
     clockid_t clock{};
     timespec time{};
@@ -99,6 +107,9 @@ class LonelyHarbour {
 
  private:
   const TestFolder _folder;
+  // Both processes see it.
+  std::atomic<int>* const _answers = static_cast<std::atomic<int>*>(
+      mmap(nullptr, sizeof *_answers, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
   pid_t _process = 0;
   std::uint16_t _port = 0;
 };
@@ -159,6 +170,8 @@ class Flood {
   std::thread _thread;
 };
 
+// How long a player waits depends on the machine. On any of them it is short when few others are answered in
+// the meantime, and none of these answers takes long.
 TEST(Flood, KeepsNoPlayerWaiting) {
   const LonelyHarbour harbour;
   const std::string key = harbour.EventsKey(), hub = "POST /events/hub/messages",
@@ -183,25 +196,33 @@ TEST(Flood, KeepsNoPlayerWaiting) {
   const Asked much = {{Request("PUT " + savegame, "the key", std::string(100'000, 'x')), "HTTP/1.1 200"},
                       {Request("GET " + savegame, "the key"), "HTTP/1.1 200"},
                       {Request(hub, key, batch + "]"), "HTTP/1.1 201"}};
+  const auto workFor = [&](const std::string& request) {
+    const double before = harbour.Work();
+    for (int i = 0; i < 3; ++i)
+      EXPECT_THAT(harbour.Ask("127.0.0.2", request), testing::StartsWith("HTTP/1.1 "));
+    return harbour.Work() - before;
+  };
+  const double honest = workFor(kinds.back().text);
+  for (std::size_t kind = 0; kind < 3; ++kind)  // those that are read whole, only to be refused
+    EXPECT_LT(workFor(kinds[kind].text), 40 * honest) << "is too dear: " << kinds[kind].text.substr(0, 200);
   // Whoever shares an address with the flood is at least heard when it takes few words.
   for (const auto& [from, wishes] :
        {std::pair("127.0.0.2", std::vector{little, much}), {"127.0.0.1", {little}}}) {
     const Flood flood(harbour, from, kinds, 1000);
-    double longest = 0;
-    int answers = 0;
+    int answers = 0, mostOthers = 0;
     const Clock::time_point begin = Clock::now();
     while (Clock::now() - begin < kFlood) {
       for (const auto& [request, answer] : wishes[answers % wishes.size()]) {
-        const double before = harbour.Work();
+        const int before = harbour.Answers();
         EXPECT_THAT(harbour.Ask("127.0.0.1", request), testing::StartsWith(answer)) << request.substr(0, 50);
-        longest = std::max(longest, harbour.Work() - before);
+        mostOthers = std::max(mostOthers, harbour.Answers() - before - 1);
         ++answers;
       }
       ASSERT_TRUE(harbour.Lives());
     }
-    std::printf("From %s: %d calls; the player had %d answers, the slowest after %.3f s of work; %d MB\n",
-                from, flood.Calls(), answers, longest, harbour.MostMemory());
-    EXPECT_LT(longest, 1);
+    std::printf("From %s: %d calls; the player had %d answers, each after at most %d others; %d MB\n", from,
+                flood.Calls(), answers, mostOthers, harbour.MostMemory());
+    EXPECT_LT(mostOthers, 20);
 #ifndef __SANITIZE_ADDRESS__  // which keeps what was freed
     EXPECT_LT(harbour.MostMemory(), 200);
 #endif
