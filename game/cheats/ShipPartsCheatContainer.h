@@ -15,7 +15,8 @@ class ShipPartsCheatContainer final : public AbstractCheatContainer {
     Id("Type", _type, shipTable.ShipTypesAvailable());
     Number(
         "ShipParts", [this, &parts] { return parts.GetShipParts(_type).Value(); },
-        [this, &parts](std::int32_t count) { parts.GetShipParts(_type).Set(count); });
+        [this, &parts](std::int32_t count) { parts.GetShipParts(_type).Set(count); },
+        {.least = 0, .most = 1e9});  // a chest can still add to that
     Category("ShipPartsGatcha");
     Id("GatchaId", _gatchaId, chestTable.AllChestIds());
     Key("GiveGatcha", [this, &chests] { chests.GiveChest(_gatchaId); });
