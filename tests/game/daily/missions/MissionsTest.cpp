@@ -277,7 +277,8 @@ TEST_F(MissionsTest, AMissionThatTablesNoLongerKnowBeginsAnew) {
 TEST_F(MissionsTest, WhatTookTheirPlaceOwesNothingToMissionsThatHaveGone) {
   // 30 of 50 levels for ships, where ten battles are asked for today
   Record(1000).CurrentMissionSavegame = {1038, {{1038, 30, {}}}, {{1, 1, {}}}, false};
-  Record(1000).CurrentMissionIndex = 37;
+  const auto& line = Get<MissionsData>().GetMissionsForBundle(1000);
+  Record(1000).CurrentMissionIndex = static_cast<std::int32_t>(std::ranges::find(line, 1047) - line.begin());
   StartGame();
   EXPECT_EQ(Active(1000).RequirementType(), ReplayXBattles);
   EXPECT_EQ(Active(1000).Progress().Value(), 0);
