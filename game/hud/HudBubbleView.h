@@ -4,6 +4,7 @@
 #include "engine/render/ISprites.h"
 #include "engine/scene/Picture.h"
 #include "engine/text/Text.h"
+#include "engine/ui/FitInto.h"
 #include "engine/ui/ReactiveButton.h"
 #include "engine/views/View.h"
 #include "game/videos/ads/RewardedVideo.h"
@@ -20,9 +21,7 @@ class HudBubbleView final : public View {
   void SetDisc(const std::string& sprite) { Part<Picture>("Disc").Show(_sprites.Find(sprite)); }
   void SetIcon(const std::string& sprite) {
     constexpr float kRoom = 100;
-    auto& icon = Part<Picture>("Icon");
-    icon.Show(_sprites.Find(sprite));
-    icon.Owner().SetSize(icon.Shown().size * (kRoom / std::max(icon.Shown().size.x, icon.Shown().size.y)));
+    FitInto(Part<Picture>("Icon"), _sprites.Find(sprite), kRoom);
   }
   void SetText(const std::string& text) { Write("Timer", text); }
   void SetNotification(const std::string& text) { Write("Notification", text); }

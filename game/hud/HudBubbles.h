@@ -41,7 +41,7 @@ class HudBubbles final : public IHudBubbles {
   const Surroundings& _around;
   std::list<Hung> _hung;
   HudBubbleView _folded;                        // in place of several offers
-  const ReactiveProperty<std::string> _number;  // of those offers
+  const ReactiveProperty<std::string> _number;  // of those offers; heard only while that bubble is there
   bool _isUnfolded = false;
   SerialDisposable _folding;
 };
