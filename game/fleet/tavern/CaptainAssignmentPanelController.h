@@ -26,7 +26,6 @@ class CaptainAssignmentPanelController final : public PanelController<CaptainAss
     const CaptainAbilityLocalizationService& Abilities;
     const ViewLoader& Loader;
     AudioPlayer& Audio;
-    Scheduler& Time;
   };
   CaptainAssignmentPanelController(IDisposer& life, const Lazy<CaptainAssignmentPanelView>& view,
                                    const PanelFramework& framework, const Surroundings& around)
@@ -42,7 +41,7 @@ class CaptainAssignmentPanelController final : public PanelController<CaptainAss
   };
   void InitializeView() override;
   void Show(IDisposer& open) override;
-  void LeadToFreeCaptain();
+  void ListFreeCaptainsFirst();
   void ShowCaptain(const CaptainModel* captain);
   void ShowNumbers(const ShipModel& ship);
 
