@@ -7,7 +7,6 @@
 #include "game/idle/IdleSavegame.h"
 #include "game/idle/MaxIdleTimeProvider.h"
 #include "game/shell/ApplicationTimePersistence.h"
-#include "game/shell/TimeService.h"
 #include "game/shell/savegame/ISavegameScheduler.h"
 #include "game/videos/ads/IAdService.h"
 
@@ -34,7 +33,6 @@ class IdleCashModel final : public IInitializable {
     IdleCashCalculationModel& Trips;
     CashPersistence& Cash;
     ISavegameScheduler& Saving;
-    TimeService& TimeAway;
     IDispatcher& Dispatcher;
     const IapDataConfig& Products;
     IapPersistence& Purchases;
@@ -53,7 +51,6 @@ class IdleCashModel final : public IInitializable {
  private:
   void SettleAbsence();
   void Settle(std::int64_t away, bool isLong);
-  std::int64_t SecondsAway() const;
   double Unclaimed() const;
   void WorkLonger(std::int64_t maxIdleTime);
   void Raise(double times);
