@@ -59,7 +59,8 @@ void CaptainsCheatContainer::OfSelected(const char* name, Read read, Write write
       },
       [this, write](T value) {
         if (CaptainPersistence* captain = Selected()) (captain->*write)(value);
-      });
+      },
+      {.least = 0});
 }
 
 CaptainPersistence* CaptainsCheatContainer::Selected() const {
