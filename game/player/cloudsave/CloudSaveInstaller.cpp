@@ -3,6 +3,7 @@
 #include "base/container/Context.h"
 #include "game/ClientVersion.h"
 #include "game/player/cloudsave/CloudSaveStatusModel.h"
+#include "game/player/cloudsave/IslandOrigin.h"
 #include "game/shell/PackageVersion.h"
 #include "packages/cloudsave/CloudSaveSaver.h"
 #include "platform/PlatformSettings.h"

@@ -1,11 +1,11 @@
 #pragma once
 #include "base/network/INetworkConnectionProvider.h"
 #include "game/player/accounts/IDevicePlatformAuthService.h"
-#include "game/player/cloudsave/IslandOrigin.h"
 #include "game/shell/savegame/SavegameScheduler.h"
 #include "packages/cloudsave/CloudSaveDataEventSender.h"
 #include "packages/cloudsave/CloudSaveSyncException.h"
 #include "packages/cloudsave/DefaultSavegameConflictDetector.h"
+#include "packages/cloudsave/ICloudSaveSaver.h"
 #include "packages/cloudsave/ICloudSaveStatusModifier.h"
 #include "packages/cloudsave/IDebugCloudSaveStatusModifier.h"
 #include "packages/cloudsave/SavegameMetaDataModel.h"
@@ -26,10 +26,9 @@ class CloudSaveStatusModel final : public ICloudSaveStatusModifier, public IDebu
     IPalomirInstallationService& Installation;
     IPalomirAccountLinkService& Links;
     VessikSavegameService& Cloud;
-    const CloudSaveVersionStorage& Versions;
+    CloudSaveVersionStorage& Versions;
     ICloudSaveSaver& Saver;
     ISavegameStorageModifer& Storage;
-    IslandOrigin& Origin;
     const DefaultSavegameConflictDetector& Detector;
     CloudSaveDataEventSender& Reports;
     IMVPLogger& Log;
