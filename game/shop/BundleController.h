@@ -32,7 +32,6 @@ class BundleController {
  private:
   void TryPurchase();
   void OnConfirm(const RewardItem& promised, const std::string& description);
-  void SayWhatIsMissing();
   RewardItem Promise() const;
   std::string HeaderText() const;
   std::string Description() const;

@@ -3,11 +3,8 @@
 #include "game/daily/treasures/BoostCardView.h"
 #include "game/economy/boosts/BoostTexts.h"
 #include "game/rewards/IRewardOverlayTrigger.h"
-#include "game/screen/messages/ConfirmationService.h"
 #include "game/screen/messages/TextBannerService.h"
-#include "game/screen/panels/PanelRequests.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"
-#include "game/shop/IShopTrigger.h"
 #include "game/videos/ads/VideoPlayer.h"
 
 namespace varnholt {
@@ -19,10 +16,7 @@ class BoostCardController {
     const BoostTexts& Texts;
     const IRewardOverlayTrigger& Celebration;
     TextBannerService& Banners;
-    ConfirmationService& Confirmations;
     IConfirmSuperCashPurchaseService& GemPurchases;
-    ClosePanelService& ClosePanels;
-    const IShopTrigger& Shop;
     VideoPlayer& Videos;
   };
   using Factory = varnholt::Factory<BoostCardController(BoostCardModel& card, BoostCardView& view)>;

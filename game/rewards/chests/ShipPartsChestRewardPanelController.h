@@ -6,13 +6,11 @@
 #include "game/rewards/chests/ChestRewardsPanelView.h"
 #include "game/rewards/chests/ChestTexts.h"
 #include "game/rewards/chests/ShipPartsChestModel.h"
-#include "game/screen/messages/ConfirmationService.h"
 #include "game/screen/panels/PanelController.h"
 #include "game/screen/panels/PanelQueue.h"
 #include "game/screen/tutorial/TutorialPersistence.h"
 #include "game/shop/IBundlePool.h"
 #include "game/shop/IConfirmSuperCashPurchaseService.h"
-#include "game/shop/IShopTrigger.h"
 
 namespace varnholt {
 
@@ -29,8 +27,6 @@ class ShipPartsChestRewardPanelController final : public PanelController<ChestRe
     const ShipyardPanelTrigger& ShipyardPanel;
     IBundlePool& Bundles;
     IConfirmSuperCashPurchaseService& GemPurchases;
-    const IShopTrigger& Shop;
-    ConfirmationService& Confirmations;
     Scheduler& Time;
   };
   ShipPartsChestRewardPanelController(IDisposer& life, const Lazy<ChestRewardsPanelView>& view,
