@@ -27,7 +27,7 @@ TEST(FPSProviderTest, CountsOverFiveSeconds) {
 }
 
 TEST(MemoryUsageProviderTest, GrowsWithWhatIsHeld) {
-#ifdef __SANITIZE_ADDRESS__
+#ifdef SANITIZED
   GTEST_SKIP() << "the sanitizer has a heap of its own";
 #endif
   const MemoryUsageProvider before;
