@@ -5,7 +5,8 @@
 namespace varnholt {
 
 // What a server says of the island that it keeps. What it leaves out, or writes so that nobody can read it,
-// counts as not known.
+// counts as not known. Only a version must be there: without one, somebody else has answered a look or an
+// upload.
 struct CloudSaveMetaDataDto {
   std::int32_t SavegameVersion = 0;  // counts the uploads
   DateTime LastModifiedAt;

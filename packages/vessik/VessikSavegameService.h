@@ -26,8 +26,7 @@ class VessikSavegameService {
  private:
   using Answer = std::shared_ptr<const RequestResult<EmptyPayload>>;
   const std::string& NubeloId(const char* asker) const;  // throws when there is none
-  template <class T, class F>
-  IPromise<T> Read(const char* asker, VessikSavegameConnection::Question question, F read);
+  IPromise<Answer> Read(const char* asker, VessikSavegameConnection::Question question);
   Exception JudgeUpload(const Exception& error, const std::string& nubeloId, const std::string& before);
   void Recognise(const CloudSaveMetaDataDto& there, const std::string& nubeloId);
 

@@ -11,8 +11,8 @@ auto As(CloudSaveError error) {
   return [error](const Exception&) { return Exception::Make<CloudSaveSyncException>(error); };
 }
 
-// Whose island it is: a server may have mixed up what it keeps.
-std::string IdOf(const std::string& savegame) {
+// Whose island it is, if it is one: a server may have mixed up what it keeps, or a proxy speak in its place.
+std::optional<std::string> IdOf(const std::string& savegame) {
   struct Head {
     std::string Id;
     void Tell(Fields& f) { f("Id", Id); }
@@ -91,7 +91,7 @@ IPromise<> CloudSaveStatusModel::GetRemoteSavegame() {
         if (!_remote.IsValid()) throw CloudSaveSyncException(CloudSaveError::RemoteSavegameMetaDataInvalid);
         LogDone("GetRemoteMetaData");
         const CloudVersion there{nubeloId, head.MetaDataDto.SavegameVersion};
-        if (!_remote.Exists() || (there == _downloaded.Version && !IsBlank(_downloaded.Json)))
+        if (!_remote.Exists() || (there == _downloaded.Version && IdOf(_downloaded.Json) == _remote.Id()))
           return Promise::Resolve();
         return IPromise<>(
             _around.Cloud.DownloadSavegameJson()
