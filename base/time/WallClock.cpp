@@ -23,7 +23,25 @@ WallClock::WallClock(Scheduler& time, const IDispatcher& dispatcher, IDisposer& 
     : _time(time), _dispatcher(dispatcher), _lastLook(UtcNow()), _localThen(_lastLook.ToLocal()) {
   constexpr std::int64_t kOften = 330;  // milliseconds
   time.Every(life, kOften, kOften, [this] { Look(); });
-  dispatcher.OnApplicationPauseLeave().Subscribe(life, [this] { Look(); });
+  dispatcher.OnApplicationPause().Subscribe(life, [this](bool isLeft) {
+    if (isLeft)
+      _whenLeft = {UtcNow(), DeviceSays()};
+    else
+      ComeBack();
+  });
+}
+
+void WallClock::GoOnFrom(DateTime left, DateTime said) {
+  _mistake.reset();
+  if (_time.EndDoubt(left, said))
+    _mistake = {left, said};
+  else
+    _time.GoOnFrom(left);
+}
+
+void WallClock::ComeBack() {
+  if (_time.EndDoubt(_whenLeft.Before, _whenLeft.Now)) _changed.OnNext(_whenLeft);
+  Look();
 }
 
 void WallClock::Look() {

@@ -1,5 +1,6 @@
 #pragma once
 #include <algorithm>
+#include <optional>
 
 #include "base/app/IDispatcher.h"
 #include "base/json/SerializableTimestamp.h"
@@ -26,7 +27,11 @@ class WallClock {
  public:
   WallClock(Scheduler& time, const IDispatcher& dispatcher, IDisposer& life);
 
+  // An island was saved when the game believed `left`, and the device's own clock said `said`.
+  void GoOnFrom(DateTime left, DateTime said);
+
   DateTime UtcNow() const { return _time.UtcNow(); }
+  DateTime DeviceSays() const { return _time.DeviceSays(); }
   DateTime LocalNow() const { return UtcNow().ToLocal(); }
   DateTime Today() const { return UtcNow().LocalDate(); }  // the player's date
 
@@ -37,6 +42,7 @@ class WallClock {
   ReactiveProperty<DateTime> RememberedDay(IDisposer& owner, SerializableTimestamp& stored) const;
   // For what is remembered in another way: calls at once, and with each change.
   void KeepPast(IDisposer& owner, Fn<void(const ClockChange&)> mend) const {
+    if (_mistake) mend(*_mistake);
     mend({UtcNow(), UtcNow()});
     _changed.Subscribe(owner, std::move(mend));
   }
@@ -47,10 +53,15 @@ class WallClock {
 
  private:
   void Look();
+  void ComeBack();
 
   Scheduler& _time;
   const IDispatcher& _dispatcher;
   DateTime _lastLook, _localThen;
+  // Whoever was away for long enough has shown that the clock was right when he left, and not the game. What
+  // it remembers is mended for that moment: the absence has really passed, and may have brought a new day.
+  ClockChange _whenLeft;                // for the background: what the game believed, and what the clock said
+  std::optional<ClockChange> _mistake;  // the same of the savegame, if that was wrong
   Subject<ClockChange> _changed;
 };
 

@@ -7,6 +7,7 @@
 #include "game/idle/IdleSavegame.h"
 #include "game/idle/MaxIdleTimeProvider.h"
 #include "game/shell/ApplicationTimePersistence.h"
+#include "game/shell/TimeService.h"
 #include "game/shell/savegame/ISavegameScheduler.h"
 #include "game/videos/ads/IAdService.h"
 
@@ -33,6 +34,7 @@ class IdleCashModel final : public IInitializable {
     IdleCashCalculationModel& Trips;
     CashPersistence& Cash;
     ISavegameScheduler& Saving;
+    TimeService& TimeAway;
     IDispatcher& Dispatcher;
     const IapDataConfig& Products;
     IapPersistence& Purchases;
@@ -51,6 +53,7 @@ class IdleCashModel final : public IInitializable {
  private:
   void SettleAbsence();
   void Settle(std::int64_t away, bool isLong);
+  std::int64_t SecondsAway() const;
   double Unclaimed() const;
   void WorkLonger(std::int64_t maxIdleTime);
   void Raise(double times);

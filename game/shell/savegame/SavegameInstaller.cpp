@@ -48,7 +48,12 @@ void InstallSections(Context& context) {
 }
 
 void InstallSavegame(Context& context) {
-  context.From([](SavegameStore& store) { return std::make_unique<GameSavegame>(store.LoadLocal()); });
+  context.From([](SavegameStore& store, WallClock& clock) {
+    auto island = std::make_unique<GameSavegame>(store.LoadLocal());
+    const ApplicationTimeSavegame& left = island->Data.ApplicationTimeSavegame;
+    clock.GoOnFrom(left.LastSavedTimeStamp.Time(), left.DeviceSaid());
+    return island;
+  });
   InstallSections(context);
 
   context.Single<LocalSaver>();

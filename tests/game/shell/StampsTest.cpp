@@ -33,7 +33,6 @@ class StampsTest : public testing::Test {
     root.Single<Logger>().As<IMVPLogger>();
     root.Single<PlayerPrefsService>().As<IPlayerPrefs>();
     root.Single<WallClock>().AtOnce();
-    root.Single<TimeService>();
     root.Single<SavegameStore>(std::filesystem::path(_folder));
     root.Single<SessionService>();
     InstallSavegame(savegame);
