@@ -15,9 +15,6 @@ constexpr std::int64_t kSessionTimerRefreshIntervalSeconds = 1;
 }  // namespace
 
 void SessionService::Initialize() {
-  _clock.Changed().Subscribe(_life, [this] {
-    if (_savegame) KeepEndPast();
-  });
   _dispatcher.OnApplicationPause().Subscribe(_life, [this](bool toBackground) {
     if (!_savegame) return;
     toBackground ? Leave() : Return();
@@ -36,13 +33,11 @@ void SessionService::SetSavegame(IDisposer& savegameLife, const std::string& id,
   });
   _count.Set(0);
   _lastEnd.Set(savegame.SessionEndTimestampTicks);
-  KeepEndPast();
-}
-
-void SessionService::KeepEndPast() {
-  const std::int64_t now = _clock.UtcNow().Ticks;
-  _savegame->SessionEndTimestampTicks = std::min(_savegame->SessionEndTimestampTicks, now);
-  _lastEnd.Set(std::min(_lastEnd.Value(), now));
+  _clock.KeepPast(savegameLife, [this, &savegame](const ClockChange& change) {
+    for (std::int64_t* ticks : {&savegame.SessionStartTimestampTicks, &savegame.SessionEndTimestampTicks})
+      *ticks = std::min(*ticks, change.Now.Ticks);
+    _lastEnd.Set(std::min(_lastEnd.Value(), change.Now.Ticks));
+  });
 }
 
 void SessionService::ForgetSavegame() {
@@ -77,10 +72,8 @@ void SessionService::Check() {
 void SessionService::StartSession() {
   const DateTime now = _clock.UtcNow(), start{_savegame->SessionStartTimestampTicks};
   // Days count by their first session: one that lasts past midnight must not hide the next evening, nor a
-  // crash count a day twice. A start that lies ahead was told by a wrong clock; then the day counts on which
-  // that session ended.
-  const DateTime last = start > now ? DateTime{_savegame->SessionEndTimestampTicks} : start;
-  if (now.Date() > last.Date()) ++_savegame->UniqueDaysPlayed;
+  // crash count a day twice.
+  if (now.Date() > start.Date()) ++_savegame->UniqueDaysPlayed;
   _savegame->SessionStartTimestampTicks = now.Ticks;
   _savegame->LastSessionTimeTicks = std::exchange(_savegame->SessionTimeCountedTicks, 0);
   _count.Set(_count.Value() + 1);

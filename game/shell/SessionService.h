@@ -40,7 +40,6 @@ class SessionService final : public ISessionService, public IInitializable {
   void Return();
   void Check();
   void StartSession();
-  void KeepEndPast();
 
   IDisposer& _life;
   IDispatcher& _dispatcher;

@@ -19,10 +19,11 @@ class SessionServiceTest : public testing::Test {
     Disposer life;
   };
 
-  void StartGame() {
+  void StartGame(DateTime left = {}, DateTime said = {}) {
     _engine = std::make_unique<Engine>([this] { return _now; });
     _root = std::make_unique<Disposer>();
     _clock = std::make_unique<WallClock>(_engine->scheduler, _engine->dispatcher, *_root);
+    _clock->GoOnFrom(left, said);
     _sessions = std::make_unique<SessionService>(*_root, _engine->dispatcher, *_clock, _reports);
     _sessions->Initialize();
     Load("Island", _saved);
@@ -148,6 +149,31 @@ TEST_F(SessionServiceTest, NoSessionEndsInTheFuture) {
   Play(static_cast<std::int64_t>(DeviceClock::kDoubt) + 1);
   EXPECT_LE(_sessions->LastSessionEndTimestampUtcTicks().Value(), _now.Ticks);
   EXPECT_LE(Session().SessionEndTimestampTicks, _now.Ticks);
+}
+
+// The player looks in for a moment after the clock was put right, and is away until the next day.
+TEST_F(SessionServiceTest, AnAbsenceCountsFromWhenTheClockWasRight) {
+  for (const bool isClosed : {false, true}) {
+    SCOPED_TRACE(isClosed ? "closed" : "minimised");
+    _saved = {};
+    StartGame();
+    Play(10 * kMinute);
+    _now = _now - TimeSpan::FromDays(1);
+    Play(5);
+    const DateTime left = _now, believed = _clock->UtcNow();
+    constexpr std::int64_t kAway = 24 * 60 * kMinute + 60;
+    if (isClosed) {
+      Quit();
+      _now = _now + TimeSpan::FromSeconds(kAway);
+      StartGame(believed, left);
+      EXPECT_EQ(_sessions->LastSessionEndTimestampUtcTicks().Value(), left.Ticks);
+    } else {
+      Minimise(kAway);
+    }
+    EXPECT_EQ(Session().SessionStartTimestampTicks, _now.Ticks) << "a new session";
+    EXPECT_EQ(Session().UniqueDaysPlayed, 2);
+    EndGame();
+  }
 }
 
 TEST_F(SessionServiceTest, ASavegameLoadedAnewGoesOnAndAnotherBegins) {
