@@ -24,24 +24,24 @@ WallClock::WallClock(Scheduler& time, const IDispatcher& dispatcher, IDisposer& 
   constexpr std::int64_t kOften = 330;  // milliseconds
   time.Every(life, kOften, kOften, [this] { Look(); });
   dispatcher.OnApplicationPause().Subscribe(life, [this](bool isLeft) {
-    if (isLeft)
-      _whenLeft = {UtcNow(), DeviceSays()};
-    else
-      ComeBack();
+    if (isLeft) {
+      _left = UtcNow();
+      _said = DeviceSays();
+      return;
+    }
+    if (const auto mistake = FindMistake(_left, _said)) _changed.OnNext(*mistake);
+    Look();
   });
 }
 
 void WallClock::GoOnFrom(DateTime left, DateTime said) {
-  _mistake.reset();
-  if (_time.EndDoubt(left, said))
-    _mistake = {left, said};
-  else
-    _time.GoOnFrom(left);
+  _mistake = FindMistake(left, said);
+  if (!_mistake) _time.GoOnFrom(left);
 }
 
-void WallClock::ComeBack() {
-  if (_time.EndDoubt(_whenLeft.Before, _whenLeft.Now)) _changed.OnNext(_whenLeft);
-  Look();
+std::optional<ClockChange> WallClock::FindMistake(DateTime left, DateTime said) {
+  if (!_time.EndDoubt(left, said)) return {};
+  return ClockChange{left, said, UtcNow() < left};
 }
 
 void WallClock::Look() {

@@ -13,9 +13,10 @@ namespace varnholt {
 // The clock was set back, or it now shows the time of another zone.
 struct ClockChange {
   DateTime Before, Now;
+  bool IsSure = true;  // otherwise it may have been wrong only for a moment, and no time left is taken away
   // What was past stays past. Where it would lie ahead now, it is as long ago as it was.
   DateTime Past(DateTime moment) const {
-    return moment <= Now ? moment : Now - std::max(TimeSpan(), Before - moment);
+    return moment <= Now || !IsSure ? moment : Now - std::max(TimeSpan(), Before - moment);
   }
 };
 
@@ -53,15 +54,15 @@ class WallClock {
 
  private:
   void Look();
-  void ComeBack();
+  std::optional<ClockChange> FindMistake(DateTime left, DateTime said);
 
   Scheduler& _time;
   const IDispatcher& _dispatcher;
   DateTime _lastLook, _localThen;
   // Whoever was away for long enough has shown that the clock was right when he left, and not the game. What
   // it remembers is mended for that moment: the absence has really passed, and may have brought a new day.
-  ClockChange _whenLeft;                // for the background: what the game believed, and what the clock said
-  std::optional<ClockChange> _mistake;  // the same of the savegame, if that was wrong
+  DateTime _left, _said;  // what the game believed when it was minimised, and what the clock said
+  std::optional<ClockChange> _mistake;  // in the savegame
   Subject<ClockChange> _changed;
 };
 
