@@ -100,10 +100,11 @@ void Sea(benchmark::State& state, bool stir, int texts, bool inWindow = false) {
   const TextStyle style{.name = "counter", .size = 36};
   Canvas& above = stage.AddCanvas("Texts", SortingLayer::Overlay);
   for (int i = 0; i < texts; ++i) {
+    const int column = i % 6, row = i / 6;
     Node& node = above.Root().AddChild("Counter");
     node.SetAnchors({0, 0}, {0, 0});
     node.SetSize({150, 50});
-    node.SetPosition({static_cast<float>(i % 6 * 170 + 90), static_cast<float>(i / 6 * 105 + 60)});
+    node.SetPosition({static_cast<float>(column * 170 + 90), static_cast<float>(row * 105 + 60)});
     node.Add<Text>(letters, style).SetText(std::to_string(i * 997) + "M");
   }
   stage.EndFrame();

@@ -61,7 +61,8 @@ SDL_Point ScreenQuads::MovedSince(const ScreenQuads& before) const {
 
 std::size_t ScreenQuads::SameAs(const ScreenQuads& before, SDL_Point moved) const {
   const auto same = [&](const SDL_Vertex* now, const SDL_Vertex* was) {
-    if (moved.x == 0 && moved.y == 0) return std::memcmp(now, was, sizeof(SDL_Vertex) * 4) == 0;
+    if (moved.x == 0 && moved.y == 0)
+      return std::memcmp(now, was, sizeof(SDL_Vertex) * 4) == 0;  // NOLINT: there are no gaps in it
     for (int i = 0; i < 4; ++i)
       if (std::abs(now[i].position.x - was[i].position.x - static_cast<float>(moved.x)) > kSamePlace ||
           std::abs(now[i].position.y - was[i].position.y - static_cast<float>(moved.y)) > kSamePlace ||

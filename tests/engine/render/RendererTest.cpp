@@ -47,7 +47,8 @@ class Rendering : public testing::Test {
   // Counted in units from the middle of the screen, of which ten make a pixel.
   std::uint32_t At(float x, float y) const { return At(screen, x, y); }
   static std::uint32_t At(const SDL_Surface* picture, float x, float y) {
-    const int column = static_cast<int>(kWidth / 2 + x / 10), row = static_cast<int>(kHeight / 2 - y / 10);
+    const int column = static_cast<int>(kWidth / 2.0f + x / 10),
+              row = static_cast<int>(kHeight / 2.0f - y / 10);
     const auto* line = static_cast<const std::uint8_t*>(picture->pixels) + row * picture->pitch;
     return reinterpret_cast<const std::uint32_t*>(line)[column] & 0xFFFFFF;
   }
@@ -141,10 +142,8 @@ TEST_F(Rendering, KeepsWhatStandsStillWithoutAnybodySeeingIt) {
   Canvas& sea = stage.AddWorld("Sea");
   Put(sea, "flag", {0, 0}, {3000, 2600});  // larger than the screen
   std::vector<Picture*> islands;
-  for (int i = 0; i < 12; ++i)
-    islands.push_back(&Put(sea, "flag",
-                           {static_cast<float>(i % 3 * 250 - 250), static_cast<float>(i / 3 * 250 - 400)},
-                           {280, 280}));
+  for (const float y : {-400.0f, -150.0f, 100.0f, 350.0f})
+    for (const float x : {-250.0f, 0.0f, 250.0f}) islands.push_back(&Put(sea, "flag", {x, y}, {280, 280}));
   Canvas& hud = stage.AddCanvas("Hud", SortingLayer::HudOverlay);
   Picture& ship = Put(hud, "frame", {0, 0}, {200, 200});
   Renderer renderer(*sdl, atlas);
@@ -169,8 +168,8 @@ TEST_F(Rendering, KeepsWhatStandsStillWithoutAnybodySeeingIt) {
     int wrong = 0;
     for (int y = 0; y < kHeight; ++y)
       for (int x = 0; x < kWidth; ++x) {
-        const auto px = static_cast<float>((x - kWidth / 2) * 10 + 5),
-                   py = static_cast<float>((kHeight / 2 - y) * 10 - 5);
+        const float px = (static_cast<float>(x) - kWidth / 2.0f) * 10 + 5,
+                    py = (kHeight / 2.0f - static_cast<float>(y)) * 10 - 5;
         wrong += At(px, py) != At(fresh, px, py);
       }
     SDL_DestroyRenderer(other);
@@ -206,7 +205,7 @@ TEST_F(Rendering, NamesTheDamagedPicture) {
     std::ofstream(folder / "sprites.json")
         << R"({"pages": ["page0.png"], "sprites": {"gull": )" << damage << "}}";
     try {
-      Atlas{folder};
+      const Atlas atlas{folder};
       ADD_FAILURE() << damage;
     } catch (const std::runtime_error& error) {
       EXPECT_NE(std::string(error.what()).find("gull"), std::string::npos) << error.what();

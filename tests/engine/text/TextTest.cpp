@@ -140,7 +140,7 @@ TEST(Typeface, NoFigureTearsANumberApart) {
 
 TEST(Typeface, TellsWhatBringsItWhenItIsMissing) {
   try {
-    Typeface("/nowhere/Quill.ttf");
+    const Typeface quill("/nowhere/Quill.ttf");
     FAIL();
   } catch (const std::exception& error) {
     EXPECT_NE(std::string(error.what()).find("/nowhere/Quill.ttf"), std::string::npos);

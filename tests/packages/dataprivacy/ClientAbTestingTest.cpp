@@ -29,7 +29,7 @@ TEST_F(ClientAbTests, DivideThePlayersEvenly) {
   for (const char* group : {"Control", "Variant_A", "Variant_B"})
     EXPECT_NEAR(static_cast<double>(std::ranges::count(
                     sdk.events, std::string(R"({"TestGroup":")") + group + R"(","TestName":"Hats"})")),
-                players / 3, 100)
+                players / 3.0, 100)
         << group;
 }
 
