@@ -41,7 +41,8 @@ class WallClock {
   // When something was done last that there is once a day, on the player's own clock. After a journey to the
   // west that may be later than now: then it was now, and the next day there is the next one.
   ReactiveProperty<DateTime> RememberedDay(IDisposer& owner, SerializableTimestamp& stored) const;
-  // For what is remembered in another way: calls at once, and with each change.
+  // For what is remembered in another way: calls at once, and with each change. Like the two above it is for
+  // what the savegame brought along, before anything new is written there.
   void KeepPast(IDisposer& owner, Fn<void(const ClockChange&)> mend) const {
     if (_mistake) mend(*_mistake);
     mend({UtcNow(), UtcNow()});
