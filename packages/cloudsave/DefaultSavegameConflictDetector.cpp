@@ -14,9 +14,6 @@ bool DefaultSavegameConflictDetector::HasConflict(const ISavegameMetaDataProvide
   std::string conflicts;
   if (local.Id() != remote.Id())
     conflicts += fmt::format("\nIDs not equal. Local: {} | Remote: {}", local.Id(), remote.Id());
-  if (local.Version() != remote.Version())
-    conflicts +=
-        fmt::format("\nVersions not equal. Local: {} | Remote: {}", local.Version(), remote.Version());
   if (local.CloudSaveVersion() != remote.CloudSaveVersion())
     conflicts += fmt::format("\nCloudSaveVersions not equal. Local: {} | Remote: {}",
                              local.CloudSaveVersion(), remote.CloudSaveVersion());
