@@ -20,7 +20,6 @@ class ShipyardTexts final : public LocalizationKeys {
   Text FreeLargeDock(std::int32_t amount) const { return Say("FreeLargeDock", amount); }
   Text FreeHugeDock(std::int32_t amount) const { return Say("FreeHugeDock", amount); }
   Text Inventory(std::int32_t ships) const { return Get("Inventory") + " (" + LogText(ships) + ")"; }
-  Text NoBoatsInInventory(const Text& shipSize) const { return Say("NoInventoryShipsOfSize", shipSize); }
   Text UnlockBlueprintOnBattleLevel(std::int32_t level) const {
     return Say("UnlockBlueprintOnBattleLevel", level);
   }
