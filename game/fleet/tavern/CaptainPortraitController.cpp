@@ -25,8 +25,9 @@ void CaptainPortraitController::OnCaptainChanged(const CaptainModel* captain) {
   if (!captain) return;
   const std::int32_t id = captain->Id();
   _view.SetCaptain(id, _captainTable.GetCaptainName(id), captain->CaptainAbilityType());
-  UpdateOnCurrentLanguage(CombineAsUnit(captain->Level(), captain->IsAtLevelCap()), _texts)
-      .Subscribe(_captain, [this, captain] { _view.SetLevel(LevelText(*captain)); });
+  CombineAsUnit(captain->Level(), captain->IsAtLevelCap()).Subscribe(_captain, [this, captain] {
+    _view.SetLevel(LevelText(*captain));
+  });
   captain->Stars().Subscribe(_captain, [this, id](std::int32_t stars) {
     _view.SetStars(id, stars, CaptainTexts::StarsOnCard(stars, _captainTable.GetMaxStars(id)));
   });
