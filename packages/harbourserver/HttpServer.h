@@ -71,6 +71,7 @@ class HttpServer {
   std::string _lastSender;  // whose turn it was
   MHD_Daemon* _daemon;
   std::uint16_t _port;
+  int _door;  // where newcomers wait
   int _bell;  // rings when the server shall end
   std::thread _thread;
 };
