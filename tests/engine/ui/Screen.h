@@ -18,10 +18,12 @@ namespace varnholt {
 // "wood".
 class Screen : public testing::Test, private ISprites {
  protected:
-  std::filesystem::path Write(const std::string& name, const std::string& text) const {
+  std::filesystem::path Write(const std::string& name, const std::string& text) {
     const auto file = _files / name;
     create_directories(file.parent_path());
     WriteFile(file, text);
+    // A layout is read again when it is younger, and a disk's clock may tick only every few milliseconds.
+    last_write_time(file, last_write_time(file) + std::chrono::seconds(++_written));
     return file;
   }
 
@@ -51,6 +53,7 @@ class Screen : public testing::Test, private ISprites {
   bool Has(std::string_view name) const override { return name == "wood"; }
 
   const TestFolder _files;
+  int _written = 0;
   Engine _engine{[] { return DateTime(); }};
   Canvas& _canvas = _engine.stage.AddCanvas("Panels", SortingLayer::Panels);
   Node& _root = _canvas.Root();

@@ -34,7 +34,6 @@ class ViewsTest : public Screen {
   void Layout(const std::string& name, const std::string& xml) { Write("views/" + name + ".xml", xml); }
   std::string ErrorOf(const std::string& xml) {
     Layout("Wrong", xml);
-    std::filesystem::last_write_time(_folder / "Wrong.xml", std::filesystem::file_time_type() + ++_written);
     try {
       _loader.Load("Wrong", _root);
     } catch (const std::exception& error) {
@@ -44,7 +43,6 @@ class ViewsTest : public Screen {
   }
   std::filesystem::path _folder = Write("views/ItemView.xml", "<View size=\"100\"/>").parent_path();
   ViewLoader _loader{_folder, _toolkit};
-  std::chrono::seconds _written{0};
 };
 
 TEST_F(ViewsTest, ALayoutBecomesATreeOfParts) {
@@ -265,7 +263,6 @@ TEST_F(ViewsTest, LinksInATextAreTapped) {
 TEST_F(ViewsTest, AChangedLayoutIsReadAgain) {
   EXPECT_EQ(_loader.Load("ItemView", _root).Size(), (Vec2{100, 100}));
   Layout("ItemView", "<View size=\"70 50\"/>");
-  last_write_time(_folder / "ItemView.xml", std::filesystem::file_time_type());
   EXPECT_EQ(_loader.Load("ItemView", _root).Size(), (Vec2{70, 50}));
 }
 
