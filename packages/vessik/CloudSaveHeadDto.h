@@ -1,5 +1,5 @@
 #pragma once
-#include "base/records/Fields.h"
+#include "base/time/DateTime.h"
 #include "packages/palomir/RequestResult.h"
 
 namespace varnholt {
@@ -13,12 +13,6 @@ struct CloudSaveMetaDataDto {
   std::string CheckSum, MetaData;  // the latter as it came with the upload
 
   static CloudSaveMetaDataDto From(const IWebRequestExecution::Headers& headers);
-  void Tell(Fields& f) {
-    f("SavegameVersion", SavegameVersion);
-    f("LastModifiedAt", LastModifiedAt);
-    f("CheckSum", CheckSum);
-    f("MetaData", MetaData);
-  }
 };
 
 struct CloudSaveHeadDto {
@@ -26,10 +20,6 @@ struct CloudSaveHeadDto {
   CloudSaveMetaDataDto MetaDataDto;
 
   static CloudSaveHeadDto From(const RequestResult<EmptyPayload>& answer);
-  void Tell(Fields& f) {
-    f("SavegameExists", SavegameExists);
-    f("MetaDataDto", MetaDataDto);
-  }
 };
 
 }  // namespace varnholt
