@@ -19,7 +19,7 @@ class PageTextures {
     SDL_Texture* sdl = nullptr;
     Vec2 size{1, 1};   // of the page, whatever is kept of it
     float detail = 1;  // pixels kept for each of the page's
-    std::uint64_t version = 0;
+    std::size_t version = 0;
   };
   PageTextures(SDL_Renderer& sdl, bool hasCard, std::vector<Atlas::Page> files)
       : _sdl(sdl), _hasCard(hasCard), _files(std::move(files)) {}
